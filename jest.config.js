@@ -1,0 +1,11 @@
+const {
+  transformIgnorePatterns: [first, ...rest],
+} = require('jest-expo/jest-preset');
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['./jest.setup.js'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/build/'],
+  // These packages ship only untranslated modules to React Native.
+  transformIgnorePatterns: [first.replace('(?!', '(?!mobx|@noble|'), ...rest],
+};

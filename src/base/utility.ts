@@ -1,0 +1,24 @@
+type Call<A extends unknown[]> = (...args: A) => void;
+
+/** The first call acts; calls within `wait` ms after it do nothing. Nothing runs late. */
+export function throttle<A extends unknown[]>(call: Call<A>, wait: number): Call<A> {
+  let last = Number.NEGATIVE_INFINITY;
+  return (...args) => {
+    const now = Date.now();
+    if (now - last < wait) return;
+    last = now;
+    call(...args);
+  };
+}
+
+/** Runs once, `wait` ms after the last call. */
+export function debounce<A extends unknown[]>(call: Call<A>, wait: number): Call<A> & { cancel(): void } {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const later: Call<A> = (...args) => {
+    clearTimeout(timer);
+    timer = setTimeout(() => call(...args), wait);
+  };
+  return Object.assign(later, { cancel: () => clearTimeout(timer) });
+}
+
+export const find = <T>(list: readonly T[], test: (item: T) => boolean): T | undefined => list.find(test);

@@ -1,0 +1,31 @@
+const maintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${process.env.EXPO_PUBLIC_QQ_GROUP ?? '800000000'}`;
+const offline = '网络走丢了，请检查网络是否连接';
+
+// Phones and browsers word the same failure in their own ways.
+const notJson = /Unexpected token|is not valid JSON|JSON Parse error|JSON\.parse:|Unexpected end of JSON/i;
+const noNetwork = /Network request failed|Failed to fetch|NetworkError|Load failed/i;
+
+export type ErrorRecord = { message?: string };
+
+const textOf = (error: unknown): string =>
+  typeof error === 'string'
+    ? error
+    : String((error as ErrorRecord | null | undefined)?.message ?? error ?? '');
+
+/** What to tell the user about a failure. */
+export function handleException({ error }: { error: unknown }): string {
+  const text = textOf(error);
+  if (notJson.test(text)) return maintenance;
+  if (noNetwork.test(text)) return offline;
+  return text;
+}
+
+/** Runs a task and gives [error, result]; exactly one of them is null. Never rejects. */
+export async function exceptionCapture<T>(task: () => Promise<T>): Promise<[ErrorRecord, null] | [null, T]> {
+  try {
+    return [null, await task()];
+  } catch (thrown) {
+    const message = typeof thrown === 'string' ? thrown : (thrown as ErrorRecord | null)?.message;
+    return [typeof message === 'string' ? { message: message.replace('GraphQL error: ', '') } : {}, null];
+  }
+}

@@ -1,0 +1,19 @@
+import { rootNavigate, rootReplace } from '#/navigation/rootNavigation';
+import { exceptionCapture, handleException } from './errors';
+import { dataFormat, exchangeMoney, moment, unitTenThousand } from './format';
+import { imageSizeAdapter } from './media';
+import { mergeProperty, syncGetter } from './record';
+
+export const Helper = {
+  syncGetter,
+  rootNavigate,
+  rootReplace,
+  unitTenThousand,
+  exchangeMoney,
+  handleException,
+  exceptionCapture,
+  mergeProperty,
+  dataFormat,
+  moment,
+  imageSize: imageSizeAdapter,
+};

@@ -1,0 +1,28 @@
+const addressLike =
+  /(?:(?:[a-z]{3,9}:(?:\/\/)?)(?:[-;:&=+$,\w]+@)?[a-z0-9.-]+|(?:www\.|[-;:&=+$,\w]+@)[a-z0-9.-]+)(?:\/[+~%/.\w-]*)?\??[-+=&;%@.\w]*#?\w*/gi;
+
+export const extractURLFromContent = (text: string): string | null =>
+  /\bhttps?:\/\/\S*/i.exec(text)?.[0] ?? null;
+
+export const getURLsFromString = (text: string): string[] => text.match(addressLike) ?? [];
+
+/** The query of an address, not decoded. A key that comes several times gives a list. */
+export function parseQuery(address: string): Record<string, string | string[]> {
+  const query: Record<string, string | string[]> = {};
+  for (const [, key, rest] of address.matchAll(/[?&]([^=&#]+)=([^&#]*)/g)) {
+    const value = rest.split('=')[0];
+    const before = query[key];
+    query[key] = before?.length ? [before, value].flat() : value;
+  }
+  return query;
+}
+
+const formats = ['mp3', 'mp4', 'avi', 'mov', 'rmvb', 'm3u8'];
+
+export const validate = {
+  validateUrlProtocol: (address?: string | null): boolean => /^https?:\/(?!.*:)/.test(address ?? ''),
+  validateVideoFormat: (address?: string | null): boolean =>
+    formats.includes((address ?? '').split('.').pop()?.toLowerCase() ?? ''),
+  validateVideoSource: (address?: string | null): boolean =>
+    validate.validateUrlProtocol(address) && validate.validateVideoFormat(address),
+};

@@ -1,0 +1,10 @@
+import '#/base/installGlobals';
+import { AppRegistry, LogBox } from 'react-native';
+
+LogBox.ignoreAllLogs();
+// Loaded by require, so that the globals stand first.
+const { App } = require('./app/App') as typeof import('./app/App');
+
+AppRegistry.registerComponent(Config.Name, () => App);
+// The native shell starts the component "main".
+AppRegistry.registerComponent('main', () => App);

@@ -1,0 +1,114 @@
+/** What each route takes. A screen's author narrows the entry of his route here. */
+type Any = Record<string, unknown> | undefined;
+
+export type RouteParams = {
+  Main: { screen?: 'Home' | 'Video' | 'Task' | 'Profile'; params?: Any } | undefined;
+
+  // account
+  Login: Any;
+  ForgetPassword: Any;
+  RetrievePassword: Any;
+  PhoneBind: Any;
+  VerificationPhone: Any;
+  RegisterSetPassword: Any;
+  PasswordLogin: Any;
+  ModifyPassword: Any;
+  EditProfile: Any;
+  Favorites: Any;
+  History: Any;
+  MyPublish: Any;
+  MyLikes: Any;
+  Feedback: Any;
+  FeedbackDetails: Any;
+  WriteFeedback: Any;
+  MyFeedbacks: Any;
+  Report: Any;
+  User: Any;
+  Medal: Any;
+  Setting: Any;
+  AccountSecurity: Any;
+  GradeDescription: Any;
+  UserProtocol: { callback?: () => void } | undefined;
+  AboutUs: Any;
+  PrivacyPolicy: { callback?: () => void } | undefined;
+  SetLoginInfo: Any;
+  SettingWithdrawInfo: Any;
+  CancellationAccount: Any;
+  CancellationAgreement: Any;
+  BlackList: Any;
+  IndividualizationSwitch: Any;
+  Rank: Any;
+
+  // answer
+  Answer: Any;
+  AnswerAudit: Any;
+  Exam: Any;
+  MoreCategories: Any;
+  Search: Any;
+  ExamResult: Any;
+  RandomAnswer: Any;
+  PsychologicalTests: Any;
+  TestResult: Any;
+  Audit: Any;
+  AuditRule: Any;
+  Matching: Any;
+  Compete: Any;
+  GameSettlement: Any;
+  AnswerChallenge: Any;
+  Question: Any;
+  VideoExplanation: Any;
+  ReviewQuestion: Any;
+  Contribute: Any;
+  Contributes: Any;
+  ContributeSubmited: Any;
+  EditCategory: Any;
+  EditExplain: Any;
+  ContributeRule: Any;
+  AuditGuide: Any;
+  AuditLog: Any;
+  AuditLogDetail: Any;
+
+  // video
+  VideoPost: Any;
+  Movie: Any;
+  MovieSearch: Any;
+
+  // social
+  Society: Any;
+  Notification: Any;
+  SystemNotification: Any;
+  OfficialNotice: Any;
+  CommentNotification: Any;
+  FansNotification: Any;
+  PushNotification: Any;
+  LikeNotification: Any;
+  NoticeItemDetail: Any;
+  Chat: Any;
+  MyInvites: Any;
+  Invite: Any;
+  InviteIncome: Any;
+  InviteRule: Any;
+
+  // task pages
+  SubmitTask: Any;
+  SpiderVideoTask: Any;
+  LuckDraw: Any;
+
+  // wallet
+  Withdraw: Any;
+  withdrawLogDetails: Any;
+  WithdrawApply: Any;
+  JingdongWithdrawResult: Any;
+  Bill: Any;
+  AlipayVerification: Any;
+  BindAlipay: Any;
+};
+
+export type RouteName = keyof RouteParams;
+
+declare global {
+  namespace ReactNavigation {
+    // Gives every `useNavigation()` the routes above.
+    interface RootParamList extends RouteParams {}
+  }
+}

@@ -1,0 +1,22 @@
+import {
+  applicationId,
+  getAndroidId,
+  getIosIdForVendorAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
+import { Platform } from 'react-native';
+
+const constants = Platform.constants as { Brand?: string };
+
+export const device = {
+  os: (Platform.OS === 'ios' ? 'ios' : 'android') as 'ios' | 'android',
+  version: nativeApplicationVersion ?? '0',
+  build: nativeBuildVersion ?? '0',
+  bundleId: applicationId ?? '',
+  brand: constants.Brand ?? 'Apple',
+  system: String(Platform.Version),
+};
+
+export const uniqueId = async (): Promise<string> =>
+  Platform.OS === 'android' ? getAndroidId() : ((await getIosIdForVendorAsync()) ?? '');
