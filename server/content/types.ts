@@ -18,6 +18,9 @@ export type Person = {
 
 export type Picture = { file: string; width: number; height: number };
 
+/** `cover`: its first picture; `duration` in seconds. */
+export type Video = Picture & { cover: string; duration: number };
+
 export type Question = {
   /** Names a question that something else refers to. */
   key?: string;
@@ -26,9 +29,9 @@ export type Question = {
   /** Letters of the right options, ascending: "A", "AC". */
   answer: string;
   gold: number;
-  explanation?: { content?: string; image?: Picture; video?: string };
+  explanation?: { content?: string; image?: Picture; video?: Video };
   image?: Picture;
-  video?: string;
+  video?: Video;
   /** Key of a person. Without one the question is official: it belongs to the first person. */
   author?: string;
 };
