@@ -1,0 +1,197 @@
+/** `npm run codegen`: types and source texts of every operation, from the schema and the operation files. */
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import {
+  type ASTNode,
+  buildSchema,
+  type DocumentNode,
+  type FragmentDefinitionNode,
+  type GraphQLInputType,
+  type GraphQLObjectType,
+  type GraphQLType,
+  getNamedType,
+  isEnumType,
+  isInputObjectType,
+  isListType,
+  isNonNullType,
+  isObjectType,
+  isScalarType,
+  Kind,
+  type OperationDefinitionNode,
+  parse,
+  print,
+  type SelectionSetNode,
+  specifiedRules,
+  typeFromAST,
+  validate,
+} from 'graphql';
+
+const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'));
+const roots = [schema.getQueryType(), schema.getMutationType()];
+const schemaTypes = Object.values(schema.getTypeMap()).filter((type) => !type.name.startsWith('__'));
+
+/** Its `categories` are a page that it reads as a list. Nothing sends it. */
+const invalid = ['tagQuery'];
+
+const scalars: Record<string, string> = {
+  Int: 'number',
+  Float: 'number',
+  String: 'string',
+  Boolean: 'boolean',
+  DateTime: 'string',
+  JSON: 'unknown',
+};
+
+/** A type of the schema in TypeScript; `name` writes the named type in its middle. */
+function typeOf(type: GraphQLType, name: string): string {
+  if (isNonNullType(type)) {
+    const inner: GraphQLType = type.ofType;
+    return isListType(inner) ? `Array<${typeOf(inner.ofType, name)}>` : name;
+  }
+  return `${isListType(type) ? `Array<${typeOf(type.ofType, name)}>` : name} | null`;
+}
+
+const inputName = (name: string) => (name === 'ID' ? 'number | string' : (scalars[name] ?? name));
+
+const inputField = (name: string, type: GraphQLInputType) =>
+  `${name}${isNonNullType(type) ? '' : '?'}: ${typeOf(type, inputName(getNamedType(type).name))}`;
+
+function schemaFile() {
+  const types = schemaTypes.flatMap((type) => {
+    if (isEnumType(type))
+      return `export type ${type.name} = ${type
+        .getValues()
+        .map((value) => `'${value.name}'`)
+        .join(' | ')};`;
+    if (isScalarType(type) || roots.some((root) => root === type)) return [];
+    if (!isInputObjectType(type) && !isObjectType(type)) throw new Error(`${type.name}: not supported`);
+    const fields = isInputObjectType(type)
+      ? Object.values(type.getFields()).map((field) => inputField(field.name, field.type))
+      : Object.values(type.getFields()).map((field) => {
+          const named = getNamedType(field.type).name;
+          return `${field.name}: ${typeOf(field.type, scalars[named] ?? named)}`;
+        });
+    return `export interface ${type.name} {\n${fields.map((field) => `  ${field};\n`).join('')}}`;
+  });
+  return types.join('\n');
+}
+
+/** On one line, as every phone loads these texts. */
+const textOf = (node: ASTNode) => print(node).replace(/\s+/g, ' ');
+
+interface Operation {
+  key: string;
+  node: OperationDefinitionNode;
+  text: string;
+}
+
+function read(folder: string) {
+  const groups: Record<string, Operation[]> = {};
+  const fragments: Record<string, FragmentDefinitionNode> = {};
+  for (const file of readdirSync(folder).sort()) {
+    const source = readFileSync(`${folder}/${file}`, 'utf8');
+    const operations: Operation[] = [];
+    let end = 0;
+    for (const node of parse(source).definitions) {
+      if (!node.loc) throw new Error('The parser gives locations');
+      if (node.kind === Kind.FRAGMENT_DEFINITION) fragments[node.name.value] = node;
+      else if (node.kind === Kind.OPERATION_DEFINITION && node.name) {
+        const key = /# key: (\w+)/.exec(source.slice(end, node.loc.start))?.[1] ?? node.name.value;
+        operations.push({ key, node, text: textOf(node) });
+      } else throw new Error(`${file}: only named operations and fragments`);
+      end = node.loc.end;
+    }
+    if (operations.length) groups[file.replace('.graphql', '')] = operations;
+  }
+  return { groups, fragments };
+}
+
+function operationsFile(folder: string, schemaModule: string) {
+  const { groups, fragments } = read(folder);
+  const operations = Object.values(groups).flat();
+  const used = new Set<string>();
+
+  const named = (type: GraphQLType) => {
+    const { name } = getNamedType(type);
+    if (!scalars[name] && name !== 'ID') used.add(name);
+    return name;
+  };
+
+  function selected(parent: GraphQLObjectType, sets: SelectionSetNode[]): string {
+    const [only, ...others] = sets.flatMap((set) => set.selections);
+    if (only?.kind === Kind.FRAGMENT_SPREAD && !others.length) return only.name.value;
+    const fields = new Map<string, SelectionSetNode[]>();
+    const collect = (set: SelectionSetNode) => {
+      for (const node of set.selections) {
+        if (node.kind === Kind.FRAGMENT_SPREAD) collect(fragments[node.name.value].selectionSet);
+        else if (node.kind === Kind.FIELD && !node.alias)
+          fields.set(node.name.value, [
+            ...(fields.get(node.name.value) ?? []),
+            ...(node.selectionSet ? [node.selectionSet] : []),
+          ]);
+        else throw new Error('Aliases and inline fragments are not supported');
+      }
+    };
+    sets.forEach(collect);
+    const typename = fields.delete('__typename') ? '__typename' : '__typename?';
+    const members = [...fields].map(([name, inner]) => {
+      const { type } = parent.getFields()[name];
+      const target = getNamedType(type);
+      const value = isObjectType(target) ? selected(target, inner) : (scalars[target.name] ?? named(target));
+      return `${name}: ${typeOf(type, value)}`;
+    });
+    if (!roots.includes(parent)) members.unshift(`${typename}: '${parent.name}'`);
+    return `{ ${members.join('; ')} }`;
+  }
+
+  function typesOf({ key, node }: Operation) {
+    const root = schema.getRootType(node.operation) as GraphQLObjectType;
+    const document: DocumentNode = {
+      kind: Kind.DOCUMENT,
+      definitions: [node, ...Object.values(fragments)],
+    };
+    const rules = specifiedRules.filter((rule) => rule.name !== 'NoUnusedFragmentsRule');
+    const [error] = invalid.includes(key) ? [] : validate(schema, document, rules);
+    if (error) throw new Error(`${key}: ${error.message}`);
+    const variables = (node.variableDefinitions ?? []).map(({ variable, type, defaultValue }) => {
+      const input = typeFromAST(schema, type as Parameters<typeof typeFromAST>[1]) as GraphQLInputType;
+      named(input);
+      const field = inputField(variable.name.value, input);
+      return defaultValue ? field.replace(/^(\w+):/, '$1?:') : field;
+    });
+    return [
+      `export type ${key} = ${invalid.includes(key) ? 'unknown' : selected(root, [node.selectionSet])};`,
+      `export type ${key}Variables = ${variables.length ? `{ ${variables.join('; ')} }` : 'Record<string, never>'};`,
+    ].join('\n');
+  }
+
+  const fragmentTypes = Object.entries(fragments).map(([name, { typeCondition, selectionSet }]) => {
+    const type = schema.getType(typeCondition.name.value) as GraphQLObjectType;
+    return `type ${name} = ${selected(type, [selectionSet])};`;
+  });
+  const types = [...fragmentTypes, ...operations.map(typesOf)];
+  const texts = Object.entries(groups).map(
+    ([group, members]) =>
+      `  ${group}: {\n${members.map(({ key, text }) => `    ${key}: '${text}',\n`).join('')}  },\n`,
+  );
+  const fragmentTexts = Object.entries(fragments).map(([name, node]) => `  ${name}: '${textOf(node)}',\n`);
+
+  return [
+    "import type { TypedDocumentNode } from '@apollo/client';",
+    `import type { ${[...used].sort().join(', ')} } from '${schemaModule}';`,
+    ...types,
+    'export type Operations = {',
+    ...operations.map(({ key }) => `  ${key}: TypedDocumentNode<${key}, ${key}Variables>;`),
+    '};',
+    `export const texts = {\n${texts.join('')}};`,
+    ...(fragmentTexts.length ? [`export const fragments = {\n${fragmentTexts.join('')}};`] : []),
+  ].join('\n');
+}
+
+function write(file: string, content: string) {
+  writeFileSync(file, `// Made by \`npm run codegen\`. Don't edit.\n${content}\n`);
+  console.log(file);
+}
+
+write('src/api/schema.gen.ts', schemaFile());
+write('src/api/operations.gen.ts', operationsFile('src/api/operations', './schema.gen'));
+write('tandor/operations.gen.ts', operationsFile('tandor/operations', '#/api/schema.gen'));

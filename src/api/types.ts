@@ -1,0 +1,2 @@
+export type * from './operations.gen';
+export type * from './schema.gen';
