@@ -1,10 +1,13 @@
 import '#/base/installGlobals';
+import { registerRootComponent } from 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 
 LogBox.ignoreAllLogs();
 // Loaded by require, so that the globals stand first.
 const { App } = require('./app/App') as typeof import('./app/App');
+const { NoticeRoot } = require('./overlay/NoticeRoot') as typeof import('./overlay/NoticeRoot');
 
+AppRegistry.setWrapperComponentProvider(() => NoticeRoot);
 AppRegistry.registerComponent(Config.Name, () => App);
-// The native shell starts the component "main".
-AppRegistry.registerComponent('main', () => App);
+// The native shell and browsers start the component "main".
+registerRootComponent(App);

@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { device } from '#/platform/device';
+import { device, uniqueId } from '#/platform/device';
 import { screenSize, systemStatusBarHeight, windowSize } from '#/platform/window';
 
 const window = windowSize();
@@ -24,5 +24,13 @@ export const Device = {
   Android: !ios,
   SystemVersion: device.system,
   PixelRatio: PixelRatio.get(),
+  /** The device's unique id; empty until `deviceReady`. */
+  UUID: '',
   isLandscape,
 };
+
+export const deviceReady: Promise<void> = uniqueId()
+  .catch(() => '')
+  .then((id) => {
+    Device.UUID = id;
+  });

@@ -1,3 +1,6 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
 /** What each route takes. A screen's author narrows the entry of his route here. */
 type Any = Record<string, unknown> | undefined;
 
@@ -105,6 +108,18 @@ export type RouteParams = {
 };
 
 export type RouteName = keyof RouteParams;
+
+/** The props of a route's screen. */
+export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<RouteParams, Name>;
+
+/** One registered screen. `trackName` is the page's name in page tracking; `path` is declared but not linked yet. */
+export type RouteEntry<Name extends RouteName = RouteName> = {
+  component: ComponentType<ScreenProps<Name>>;
+  params?: { trackName: string };
+  path?: string;
+};
+
+export type RouteGroup = { [Name in RouteName]?: RouteEntry<Name> };
 
 declare global {
   namespace ReactNavigation {

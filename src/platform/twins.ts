@@ -3,6 +3,10 @@ type Twin<Phone, _Browser extends Phone> = Phone;
 
 export type Twins = [
   Twin<typeof import('./device'), typeof import('./device.web')>,
+  Twin<typeof import('./jsonAnimation'), typeof import('./jsonAnimation.web')>,
   Twin<typeof import('./localServer'), typeof import('./localServer.web')>,
+  Twin<typeof import('./nativeDriver'), typeof import('./nativeDriver.web')>,
+  Twin<typeof import('./network'), typeof import('./network.web')>,
+  Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./window'), typeof import('./window.web')>,
 ];

@@ -1,0 +1,82 @@
+import {
+  ApolloClient,
+  ApolloLink,
+  HttpLink,
+  InMemoryCache,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { reaction } from 'mobx';
+import { deviceReady } from '#/base/device';
+import { appStore } from '#/stores/appStore';
+import type { Me } from '#/stores/me';
+import { userStore } from '#/stores/userStore';
+import { errorCode, serverErrors } from './errors';
+import { getAuthContext, getAuthHeaders } from './identity';
+import { checkUserStatus } from './serverStatus';
+
+const accountDisabled = 10110;
+
+const watchSignals = (user: Me) =>
+  new ErrorLink(({ error }) => {
+    // An answer to somebody who has left says nothing about who is here now.
+    if (user.token !== userStore.me.token) return;
+    for (const each of serverErrors(error)) {
+      if (errorCode(each) !== accountDisabled) continue;
+      Toast.show({ content: '您的账号已被停用，如有疑问请加官方QQ群' });
+      if (userStore.login) userStore.signOut();
+    }
+    if (ServerError.is(error) && [403, 503].includes(error.statusCode)) {
+      Toast.show({ content: '您的点击过快，请稍后再试' });
+      checkUserStatus();
+    }
+  });
+
+/** After its first answer a watched query reads the cache. */
+const laterFromCache = (policy: WatchQueryFetchPolicy): WatchQueryFetchPolicy =>
+  policy === 'cache-and-network' || policy === 'network-only' ? 'cache-first' : policy;
+
+function makeClient(user: Me, root: string): ApolloClient {
+  const token = user.token ?? '';
+  let identity: ReturnType<typeof getAuthHeaders> | undefined;
+  const identify = new SetContextLink(async () => {
+    await deviceReady;
+    identity ??= getAuthHeaders({ user });
+    const headers = {
+      token,
+      ...identity.headers,
+      ...getAuthContext().headers,
+      Authorization: `Bearer ${token}`,
+    };
+    return { headers };
+  });
+  const http = new HttpLink({ uri: () => `${root}/gql?${identity?.authQuery}` });
+  return new ApolloClient({
+    link: ApolloLink.from([identify, watchSignals(user), http]),
+    // `Platforms` has no id: its fields are joined, or two queries would empty each other's.
+    cache: new InMemoryCache({ typePolicies: { Platforms: { merge: true } } }),
+    defaultOptions: { watchQuery: { nextFetchPolicy: laterFromCache } },
+    devtools: { enabled: false },
+  });
+}
+
+/** One system has a single root for everything. */
+const rootOf = (root: string) => (Device.IOS ? Config.ServerRoot : root);
+
+export const makeWithdrawClient = (user: Me): ApolloClient => makeClient(user, rootOf(Config.WithdrawServer));
+export const makeCoverClient = (user: Me): ApolloClient => makeClient(user, rootOf(Config.CoverServer));
+
+/** Builds the five shared clients for a user and puts them into `appStore`. */
+export function makeApolloClient(user: Me): void {
+  appStore.setMutationClient(makeClient(user, rootOf(Config.MutationServer)));
+  appStore.setRewardClient(makeClient(user, rootOf(Config.RewardServer)));
+  appStore.setSnsClient(makeClient(user, rootOf(Config.SnsServer)));
+  appStore.setGameClient(makeClient(user, rootOf(Config.GameServer)));
+  appStore.setClient(makeClient(user, Config.ServerRoot));
+}
+
+/** From now on the clients follow the signed-in user. */
+export const followUser = (): (() => void) =>
+  reaction(() => userStore.me, makeApolloClient, { fireImmediately: true });

@@ -1,0 +1,58 @@
+import { DefaultTheme, NavigationContainer, type Route } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, Suspense } from 'react';
+import { pageViewTrack } from '#/services/tracking';
+import { useStores } from '#/stores';
+import { MainTabs } from './MainTabs';
+import { rootNavigation, setRootNavigation } from './rootNavigation';
+import type { RouteName, RouteParams } from './routeParams';
+import { ScreenLoading } from './ScreenLoading';
+import { stackRoutes } from './stackRoutes';
+
+const Stack = createNativeStackNavigator<RouteParams>();
+
+const screens = Object.entries(stackRoutes).map(([name, { component, ...entry }]) => (
+  <Stack.Screen
+    key={name}
+    name={name as RouteName}
+    component={component as ComponentType}
+    initialParams={'params' in entry ? entry.params : undefined}
+  />
+));
+
+const trackPage = () => {
+  const route = rootNavigation?.getCurrentRoute();
+  if (route) pageViewTrack({ route: route as Route<string, { trackName?: string }> });
+};
+
+export const AppNavigator = observer(function AppNavigator() {
+  const { isDark } = useStores().deviceStore;
+  return (
+    <NavigationContainer
+      ref={setRootNavigation}
+      theme={{
+        ...DefaultTheme,
+        dark: isDark,
+        colors: {
+          ...DefaultTheme.colors,
+          background: Theme.backgroundColor,
+          card: Theme.cardColor,
+          text: Theme.defaultTextColor,
+          border: Theme.borderColor,
+        },
+      }}
+      documentTitle={{ formatter: () => Config.AppName }}
+      onStateChange={trackPage}
+    >
+      <Stack.Navigator
+        initialRouteName="Main"
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <Suspense fallback={<ScreenLoading />}>{children}</Suspense>}
+      >
+        <Stack.Screen name="Main" component={MainTabs} />
+        {screens}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+});

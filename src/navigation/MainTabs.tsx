@@ -1,0 +1,45 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, Suspense } from 'react';
+import { Placeholder } from '#/screens/Placeholder';
+import { useStores } from '#/stores';
+import { MainTabBar } from './MainTabBar';
+import type { TabName } from './rootNavigation';
+import { ScreenLoading } from './ScreenLoading';
+
+const Tab = createBottomTabNavigator<Record<TabName, { trackName?: string } | undefined>>();
+
+const tabs: Record<TabName, { label: string; trackName: string; component: ComponentType }> = {
+  Home: { label: '首页', trackName: '题库', component: Placeholder },
+  Video: { label: '摸鱼', trackName: '学习视频', component: Placeholder },
+  Task: { label: '任务', trackName: '任务', component: Placeholder },
+  Profile: { label: '我的', trackName: '我的', component: Placeholder },
+};
+
+export const MainTabs = observer(function MainTabs() {
+  const { taskEnable } = useStores().appStore;
+  const present = (Object.keys(tabs) as TabName[]).filter(
+    (name) => !(name === 'Video' && Config.AppStore === 'baidu') && !(name === 'Task' && !taskEnable),
+  );
+  return (
+    <Tab.Navigator
+      initialRouteName="Home"
+      tabBar={(props) => <MainTabBar {...props} />}
+      screenOptions={{ headerShown: false, lazy: false }}
+      screenLayout={({ children }) => <Suspense fallback={<ScreenLoading />}>{children}</Suspense>}
+    >
+      {present.map((name) => {
+        const { label, trackName, component } = tabs[name];
+        return (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={{ trackName }}
+            options={{ tabBarLabel: label }}
+          />
+        );
+      })}
+    </Tab.Navigator>
+  );
+});

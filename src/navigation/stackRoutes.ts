@@ -1,0 +1,16 @@
+import { accountRoutes } from '#/screens/account/routes';
+import { answerRoutes } from '#/screens/answer/routes';
+import { socialRoutes } from '#/screens/social/routes';
+import { taskPageRoutes } from '#/screens/task/routes';
+import { videoRoutes } from '#/screens/video/routes';
+import { walletRoutes } from '#/screens/wallet/routes';
+
+/** Every screen that can be opened over the tabs. */
+export const stackRoutes = {
+  ...accountRoutes,
+  ...answerRoutes,
+  ...videoRoutes,
+  ...socialRoutes,
+  ...taskPageRoutes,
+  ...walletRoutes,
+};

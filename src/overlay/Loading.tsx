@@ -1,0 +1,43 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { overlays } from './overlays';
+
+let waiting = 0;
+let layer: number | undefined;
+
+/** The one "please wait" layer. It stays until everybody who asked for it has finished. */
+export const Loading = {
+  show(text = 'loading...'): void {
+    waiting += 1;
+    if (waiting > 1) return;
+    layer = overlays.show({
+      kind: 'pop',
+      modal: true,
+      backdrop: 'transparent',
+      draw: () => <Box text={text} />,
+    });
+  },
+  hide(): void {
+    if (waiting === 0) return;
+    waiting -= 1;
+    if (waiting === 0) overlays.hide(layer);
+  },
+};
+
+const Box = ({ text }: { text: string }) => (
+  <View style={styles.box} accessibilityRole="progressbar" accessibilityLabel={text}>
+    <ActivityIndicator size="small" color={Theme.backgroundColor} />
+    <Text style={[styles.text, { color: Theme.backgroundColor }]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    width: Device.width / 4,
+    height: Device.width / 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  text: { marginTop: 10, fontSize: 13, textAlign: 'center' },
+});

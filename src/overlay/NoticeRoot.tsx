@@ -1,0 +1,56 @@
+import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { events } from '#/base/events';
+import { OverlayHost } from './OverlayHost';
+
+type Notice = { key: number; element: ReactElement };
+
+let lastKey = 0;
+
+function NoticeHost() {
+  const [notices, setNotices] = useState<Notice[]>([]);
+  useEffect(() => {
+    const ends = [
+      events.listen<Notice>('addNotice', (notice) => setNotices((all) => [...all, notice])),
+      events.listen<Notice>('removeNotice', ({ key }) =>
+        setNotices((all) => all.filter((notice) => notice.key !== key)),
+      ),
+      events.listen('removeAllNotice', () => setNotices([])),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+  return notices.map(({ key, element }) => (
+    <View key={`RootView${key}`} style={[StyleSheet.absoluteFill, styles.passThrough]}>
+      {element}
+    </View>
+  ));
+}
+
+/** The app with everything that can lie over it: overlays first, notices on top. Neither redraws the app. */
+function Root({ children }: { children?: ReactNode }) {
+  return (
+    <View style={styles.root}>
+      {children}
+      <OverlayHost />
+      <NoticeHost />
+    </View>
+  );
+}
+
+export const NoticeRoot = Object.assign(Root, {
+  add(element: ReactElement): number {
+    const key = ++lastKey;
+    events.emit('addNotice', { key, element });
+    return key;
+  },
+  remove(key: number): void {
+    events.emit('removeNotice', { key });
+  },
+  removeAll(): void {
+    events.emit('removeAllNotice', {});
+  },
+});
+
+const styles = StyleSheet.create({ root: { flex: 1 }, passThrough: { pointerEvents: 'box-none' } });

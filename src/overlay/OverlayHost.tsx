@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { memo, useEffect, useRef } from 'react';
+import { Animated, BackHandler, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { nativeDriver } from '#/platform/nativeDriver';
+import { type Layer, overlays } from './overlays';
+
+const place: Record<Layer['kind'], ViewStyle> = {
+  view: { flex: 1 },
+  pop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pull: { flex: 1, justifyContent: 'flex-end' },
+};
+
+/** Draws the open layers above the app, each with its own way in and out. */
+export const OverlayHost = observer(function OverlayHost() {
+  const open = overlays.layers.length > 0;
+  useEffect(() => {
+    if (!open) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', overlays.back);
+    return () => subscription.remove();
+  }, [open]);
+  return overlays.layers.map((layer) => <LayerView key={layer.key} layer={layer} />);
+});
+
+const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
+  const { key, kind, animated, closing } = layer;
+  const shown = useRef(new Animated.Value(animated ? 0 : 1)).current;
+  const close = () => overlays.hide(key);
+
+  useEffect(() => {
+    if (!animated) return;
+    const run = Animated.timing(shown, {
+      toValue: closing ? 0 : 1,
+      duration: closing ? 180 : 240,
+      useNativeDriver: nativeDriver,
+    });
+    run.start(({ finished }) => {
+      if (finished && closing) overlays.remove(key);
+    });
+    return () => run.stop();
+  }, [animated, closing, key, shown]);
+
+  const move =
+    kind === 'pull'
+      ? [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [Device.height, 0] }) }]
+      : kind === 'pop'
+        ? [{ scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) }]
+        : [];
+
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, closing && styles.closing]}
+      accessibilityViewIsModal
+      testID={`overlay-${kind}`}
+    >
+      <Animated.View
+        style={[StyleSheet.absoluteFill, { backgroundColor: layer.backdrop, opacity: shown }]}
+        pointerEvents="none"
+      />
+      {kind !== 'view' && (
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={layer.modal ? undefined : close}
+          accessibilityLabel="关闭"
+          aria-hidden={layer.modal}
+        />
+      )}
+      <Animated.View
+        style={[place[kind], { opacity: kind === 'pull' ? 1 : shown, transform: move }]}
+        pointerEvents="box-none"
+      >
+        {layer.draw(close)}
+      </Animated.View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ closing: { pointerEvents: 'none' } });

@@ -1,0 +1,4 @@
+import type { ViewStyle } from 'react-native';
+
+/** `source` is the animation's JSON. */
+export type JsonAnimationProps = { source: object; style?: ViewStyle; loop?: boolean };

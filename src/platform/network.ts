@@ -1,0 +1,15 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+
+export type NetInfo = { type: string; isInternetReachable: boolean };
+
+const read = (state: NetworkState): NetInfo => ({
+  type: (state.type ?? 'none').toLowerCase(),
+  isInternetReachable: state.isInternetReachable ?? state.isConnected ?? false,
+});
+
+export const fetchNetInfo = async (): Promise<NetInfo> => read(await getNetworkStateAsync());
+export const onNetInfo = (listener: (state: NetInfo) => void): void => {
+  addNetworkStateListener((state) => listener(read(state)));
+};
+/** What is known before the first report. */
+export const firstNetInfo: Partial<NetInfo> = {};

@@ -1,0 +1,36 @@
+import type { RouteGroup } from '#/navigation/routeParams';
+import { Placeholder } from '#/screens/Placeholder';
+
+export const answerRoutes = {
+  Answer: { component: Placeholder, params: { trackName: '答题' } },
+  AnswerAudit: { component: Placeholder, params: { trackName: '答题审题' } },
+  Exam: { component: Placeholder, params: { trackName: '考试' } },
+  MoreCategories: { component: Placeholder, params: { trackName: '更多题库' } },
+  Search: { component: Placeholder, params: { trackName: '搜索题库' } },
+  ExamResult: { component: Placeholder, params: { trackName: '考试结果' } },
+  RandomAnswer: { component: Placeholder, params: { trackName: '随机答题' } },
+  PsychologicalTests: {
+    component: Placeholder,
+    params: { trackName: '心理测验' },
+    path: 'PsychologicalTests/:categoryId',
+  },
+  TestResult: { component: Placeholder, params: { trackName: '心理测验结果' } },
+  Audit: { component: Placeholder, params: { trackName: '审题' } },
+  AuditRule: { component: Placeholder, params: { trackName: '审题指南' } },
+  Matching: { component: Placeholder, params: { trackName: '答题PK匹配' } },
+  Compete: { component: Placeholder, params: { trackName: '答题PK对战页' } },
+  GameSettlement: { component: Placeholder, params: { trackName: '答题PK结束' } },
+  AnswerChallenge: { component: Placeholder, params: { trackName: '答题闯关' } },
+  Question: { component: Placeholder, params: { trackName: '他人题目详情' } },
+  VideoExplanation: { component: Placeholder, params: { trackName: '视频解析' } },
+  ReviewQuestion: { component: Placeholder, params: { trackName: '个人题目详情' } },
+  Contribute: { component: Placeholder, params: { trackName: '出题' } },
+  Contributes: { component: Placeholder, params: { trackName: '我的出题' } },
+  ContributeSubmited: { component: Placeholder, params: { trackName: '出题成功提交结果' } },
+  EditCategory: { component: Placeholder, params: { trackName: '出题选择题库' } },
+  EditExplain: { component: Placeholder, params: { trackName: '出题解析' } },
+  ContributeRule: { component: Placeholder, params: { trackName: '出题指南' } },
+  AuditGuide: { component: Placeholder, params: { trackName: '审题宝典' } },
+  AuditLog: { component: Placeholder },
+  AuditLogDetail: { component: Placeholder, params: { trackName: '审题记录详情' } },
+} satisfies RouteGroup;

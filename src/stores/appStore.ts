@@ -1,0 +1,225 @@
+import type { ApolloClient } from '@apollo/client';
+import { makeAutoObservable, observableRef, observableShallow, reaction } from 'mobx';
+import type { Echo } from '#/platform/channels';
+import { adStore } from './adStore';
+import { Keys } from './keys';
+import { Storage } from './storage';
+import { userStore } from './userStore';
+
+export type ModuleSwitch = { name: string; enable_status?: unknown };
+export type GameConfig = { status: number; ticket_loss: number; gold_loss: number; match_time_ms: number };
+type WithId = { id: string | number };
+// The screens that fill these caches know what is in them.
+export type CachedList = Record<string, unknown>[];
+export type CachedRecord = Record<string, unknown>;
+
+/** Whose caches are stored, beside them. */
+const cacheOwner = 'cacheOwner';
+
+const tagListKey = (id: string | number) => `${Keys.tagListCache}.${id}`;
+
+/** Set by the GraphQL provider before the first screen draws. */
+const notYet = {} as ApolloClient;
+
+class AppStore {
+  launched = false;
+
+  client = notYet;
+  mutationClient = notYet;
+  rewardClient = notYet;
+  snsClient = notYet;
+  gameClient = notYet;
+  echo: Echo | Record<string, never> = {};
+
+  /** Maintenance, until the app restarts. */
+  serverDisabled = false;
+  serverReposeText = '';
+
+  withdrawCache: CachedRecord | null = null;
+  taskCache: CachedList | null = null;
+  tagsCache: CachedList | null = null;
+  tagListData: Record<string, CachedList | null> = {};
+
+  competitionGuide = false;
+  firstReadSpiderVideoTask = false;
+  firstOpenContributeVideo = false;
+  guides: Record<string, unknown> = {};
+
+  withdrawEnable = !(Config.isOppo || Config.AppStore === 'xiaomi' || Config.AppStore === 'meizu');
+  taskEnable = true;
+  adEnable = true;
+  forkQuestionEnable = true;
+  useTxRewardVideoAd = false;
+  useTxSplashAd = false;
+  useTxFeedAd = false;
+
+  gameConfig: GameConfig = { status: 0, ticket_loss: 3, gold_loss: 50, match_time_ms: 7000 };
+  startTime = Date.now();
+  modalIsShow = false;
+  isFullScreen = false;
+  IndividualizationSwitch: boolean | null = false;
+  programmedAd: boolean | null = false;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        client: observableRef,
+        mutationClient: observableRef,
+        rewardClient: observableRef,
+        snsClient: observableRef,
+        gameClient: observableRef,
+        echo: observableRef,
+        withdrawCache: observableRef,
+        taskCache: observableRef,
+        tagsCache: observableRef,
+        tagListData: observableShallow,
+      },
+      { autoBind: true },
+    );
+    reaction(
+      () => userStore.me.id,
+      (_, before) => {
+        if (before !== undefined) this.forgetUser();
+      },
+    );
+  }
+
+  setLaunched() {
+    this.launched = true;
+  }
+  setClient(client: ApolloClient) {
+    this.client = client;
+  }
+  setMutationClient(client: ApolloClient) {
+    this.mutationClient = client;
+  }
+  setRewardClient(client: ApolloClient) {
+    this.rewardClient = client;
+  }
+  setSnsClient(client: ApolloClient) {
+    this.snsClient = client;
+  }
+  setGameClient(client: ApolloClient) {
+    this.gameClient = client;
+  }
+  setEcho(echo: Echo) {
+    this.echo = echo;
+  }
+  setServerStatus(disabled: boolean) {
+    this.serverDisabled = disabled;
+  }
+  setServerReposeText(text: string) {
+    this.serverReposeText = text;
+  }
+
+  updateWithdrawCache(user: CachedRecord) {
+    this.withdrawCache = user;
+    this.storeForUser(Keys.withdrawCache, user);
+  }
+  updateTaskCache(tasks: CachedList) {
+    this.taskCache = tasks;
+    this.storeForUser(Keys.taskCache, tasks);
+  }
+  updateTagsCache(tags: CachedList) {
+    this.tagsCache = tags;
+    Storage.setItem(Keys.tagsCache, tags);
+  }
+  updateTagListCache(id: string | number, categories: CachedList) {
+    this.tagListData[id] = categories;
+    Storage.setItem(tagListKey(id), categories);
+  }
+
+  async updateContributeRuleRead(read: boolean) {
+    await Storage.setItem(Keys.contributeRuleRead, read);
+  }
+  async setReadSpiderVideoTask(read: boolean) {
+    this.firstReadSpiderVideoTask = read;
+    await Storage.setItem(Keys.firstReadSpiderVideoTask, read);
+  }
+  async recordCompetitionGuide(shown: boolean) {
+    this.competitionGuide = shown;
+    await Storage.setItem(Keys.competitionGuide, shown);
+  }
+  async updateCommentAppStoreVersion(version: string) {
+    await Storage.setItem(Keys.commentAppStoreVersion, version);
+  }
+
+  setIndividualizationOpen(off: boolean) {
+    this.IndividualizationSwitch = off;
+    Storage.setItem(Keys.IndividualizationSwitch, off);
+  }
+  setProgrammedAd(off: boolean) {
+    this.programmedAd = off;
+    Storage.setItem(Keys.programmedAd, off);
+  }
+
+  /** Takes the server's feature switches; one that isn't named keeps its value. */
+  setAppModuleManage(list: ModuleSwitch[]) {
+    for (const { name, enable_status } of list) {
+      const on = Boolean(enable_status);
+      if (name === 'withdraw') this.withdrawEnable = on;
+      else if (name === 'task') this.taskEnable = on;
+      else if (name === 'ad') this.adEnable = on;
+      else if (name === 'forkQuestion') this.forkQuestionEnable = on;
+      else if (name === 'useTxRewardVideoAd') this.useTxRewardVideoAd = on;
+      else if (name === 'useTxSplashAd') this.useTxSplashAd = on;
+      else if (name === 'useTxFeedAd') this.useTxFeedAd = on;
+    }
+  }
+
+  saveSystemConfig(result: {
+    data?: { SystemConfig?: { modules?: { game?: Partial<GameConfig> | null } | null } | null } | null;
+  }) {
+    const game = result.data?.SystemConfig?.modules?.game;
+    if (!game) return;
+    const known = Object.entries(game).filter(([name, value]) => name in this.gameConfig && value !== null);
+    this.gameConfig = { ...this.gameConfig, ...Object.fromEntries(known) };
+  }
+
+  /** Brings back what earlier runs stored: settings and counters always, a user's caches only to him. */
+  async restoreCache(userId = userStore.me.id) {
+    const [guide, tags, individualization, programmed, owner, mount, tasks, withdraw] = await Promise.all([
+      Storage.getItem<boolean>(Keys.competitionGuide),
+      Storage.getItem<(WithId & CachedRecord)[]>(Keys.tagsCache),
+      Storage.getItem<boolean>(Keys.IndividualizationSwitch),
+      Storage.getItem<boolean>(Keys.programmedAd),
+      Storage.getItem<string>(cacheOwner),
+      Storage.getItem<number>(Keys.lastWithdrawMount),
+      Storage.getItem<CachedList>(Keys.taskCache),
+      Storage.getItem<CachedRecord>(Keys.withdrawCache),
+      adStore.restoreCounts(),
+    ]);
+    const lists = await Promise.all(
+      (tags ?? []).map(async ({ id }) => [id, await Storage.getItem<CachedList>(tagListKey(id))] as const),
+    );
+    this.take({
+      competitionGuide: guide ?? false,
+      tagsCache: tags,
+      IndividualizationSwitch: individualization,
+      programmedAd: programmed,
+    });
+    for (const [id, list] of lists) this.take({ tagListData: { ...this.tagListData, [id]: list } });
+    if (userId === undefined || owner !== String(userId)) return;
+    this.take({ taskCache: tasks, withdrawCache: withdraw });
+    userStore.saveLastWithdrawMount(mount ?? 0);
+  }
+
+  private take(fields: Partial<AppStore>) {
+    Object.assign(this, fields);
+  }
+
+  private storeForUser(key: string, value: unknown) {
+    Storage.setItem(cacheOwner, String(userStore.me.id));
+    Storage.setItem(key, value);
+  }
+
+  private forgetUser() {
+    this.withdrawCache = null;
+    this.taskCache = null;
+    this.firstReadSpiderVideoTask = false;
+    for (const key of [Keys.withdrawCache, Keys.taskCache, cacheOwner]) Storage.removeItem(key);
+  }
+}
+
+export const appStore = new AppStore();
