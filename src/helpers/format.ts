@@ -1,4 +1,4 @@
-const two = (n: number): string => String(n).padStart(2, '0');
+export const two = (n: number): string => String(n).padStart(2, '0');
 
 /** A user's points as money: "0.0", "10", "99+". */
 export function exchangeMoney(user?: { gold?: number | null; exchange_rate?: number | null } | null): string {

@@ -20,3 +20,12 @@ export function imageSizeAdapter({ width, height, padding }: Size & { padding: n
   const fitted = rowWidth - padding;
   return { width: fitted, height: (height * fitted) / width };
 }
+
+/** Shrinks a picture until its longer side is at most `limit`. */
+export function singleImageResponse(width: number, height: number, limit: number): Size {
+  const scale = limit / Math.max(width, height);
+  if (scale >= 1) return { width, height };
+  return width >= height
+    ? { width: limit, height: Math.round(height * scale) }
+    : { width: Math.round(width * scale), height: limit };
+}

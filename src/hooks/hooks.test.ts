@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useCountDown } from './useCountDown';
+import { useDoubleAction } from './useDoubleAction';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+test('a countdown splits what is left, stops at its end and starts again with a new time', () => {
+  const { result, rerender } = renderHook(useCountDown, { initialProps: { expirationTime: 90_061_000 } });
+  expect(result.current).toMatchObject({
+    day: '01',
+    hours: '01',
+    minutes: '01',
+    seconds: '01',
+    isEnd: false,
+  });
+  pass(1000);
+  expect(result.current.seconds).toBe('00');
+
+  rerender({ expirationTime: 2500 });
+  expect(result.current).toMatchObject({ day: '00', seconds: '02', isEnd: false });
+  pass(60_000);
+  expect(result.current).toMatchObject({ seconds: '00', isEnd: true, subTime: -500 });
+});
+
+test('two quick taps are a double tap, a lone one acts later', () => {
+  const onDouble = jest.fn();
+  const onSingle = jest.fn();
+  const { result } = renderHook(() => useDoubleAction(onDouble, 200, onSingle));
+  result.current();
+  pass(150);
+  result.current();
+  pass(1000);
+  expect([onDouble.mock.calls.length, onSingle.mock.calls.length]).toEqual([1, 0]);
+  result.current();
+  pass(399);
+  expect(onSingle).not.toHaveBeenCalled();
+  pass(1);
+  expect(onSingle).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { two } from '#/helpers/format';
+
+const second = 1000;
+const part = (value: number) => two(Math.max(0, Math.trunc(value)));
+
+/** Counts down once a second from `expirationTime` ms, and starts again when that changes. */
+export function useCountDown({ expirationTime }: { expirationTime: number }) {
+  const [remaining, setRemaining] = useState(expirationTime);
+
+  useEffect(() => {
+    let left = expirationTime;
+    setRemaining(left);
+    if (left < second) return;
+    const timer = setInterval(() => {
+      if (left <= second) clearInterval(timer);
+      left -= second;
+      setRemaining(left);
+    }, second);
+    return () => clearInterval(timer);
+  }, [expirationTime]);
+
+  const seconds = remaining / second;
+  return {
+    day: part(seconds / 86_400),
+    hours: part((seconds / 3600) % 24),
+    minutes: part((seconds / 60) % 60),
+    seconds: part(seconds % 60),
+    isEnd: remaining < second,
+    /** What is left, in ms. */
+    subTime: remaining,
+  };
+}
