@@ -1,0 +1,224 @@
+/** Things that return in many pictures. Each is drawn here once. */
+import { brown, cream, gold, orange, red, yellow } from './colours';
+import { icon, object } from './objects';
+import {
+  box,
+  chance,
+  disc,
+  type Look,
+  move,
+  oval,
+  type Paint,
+  type Picture,
+  path,
+  picture,
+  turn,
+} from './svg';
+
+/** Soft light behind something. */
+export const glow = (x: number, y: number, r: number, colour = '#FFE58A', opacity = 0.9): string =>
+  disc(x, y, r, {
+    fill: { colours: [colour, `${colour}99`, `${colour}00`], stops: [0, 0.35, 1], radial: true },
+    opacity,
+  });
+
+/** Soft shade on the ground below something. */
+export const shade = (x: number, y: number, rx: number, ry = rx / 6, colour = '#3B1D00'): string =>
+  oval(x, y, rx, ry, { fill: { colours: [`${colour}66`, `${colour}00`], radial: true } });
+
+/** Rays of light that fade towards their ends. */
+export const rays = (
+  x: number,
+  y: number,
+  r: number,
+  colour = '#FFFFFF',
+  opacity = 0.3,
+  count = 12,
+): string => {
+  const wedge = (n: number) => {
+    const [a, b] = [((n - 0.25) * 2 * Math.PI) / count, ((n + 0.25) * 2 * Math.PI) / count];
+    return `M0 0L${r * Math.cos(a)} ${r * Math.sin(a)}L${r * Math.cos(b)} ${r * Math.sin(b)}Z`;
+  };
+  const all = Array.from({ length: count }, (_, n) => wedge(n)).join('');
+  return move(
+    x,
+    y,
+    path(`${all}M${-r} 0a0 0 0 0 1 0 0`, {
+      fill: { colours: [colour, `${colour}00`], stops: [0.1, 0.95], radial: true },
+      opacity,
+    }),
+  );
+};
+
+/** Paper snips strewn over a field, the same ones each time. */
+export const confetti = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  count: number,
+  size = 5,
+  seed = 1,
+): string => {
+  const next = chance(seed);
+  const colours = [red, yellow, '#4CC3FF', '#6FDB8C', '#FF8FB8', orange];
+  return Array.from({ length: count }, (_, n) => {
+    const [cx, cy, angle] = [x + next() * w, y + next() * h, next() * 180];
+    const fill = colours[n % colours.length] as string;
+    const s = size * (0.7 + next() * 0.6);
+    const snip = n % 3 ? box(cx - s / 2, cy - s / 4, s, s / 2, s / 8, fill) : disc(cx, cy, s / 3, fill);
+    return turn(angle, cx, cy, snip);
+  }).join('');
+};
+
+/** A four-pointed twinkle. */
+export const twinkle = (x: number, y: number, r: number, colour = '#FFFFFF', opacity = 1): string =>
+  path(
+    `M${x} ${y - r}Q${x + r * 0.15} ${y - r * 0.15} ${x + r} ${y}Q${x + r * 0.15} ${y + r * 0.15} ${x} ${y + r}Q${x - r * 0.15} ${y + r * 0.15} ${x - r} ${y}Q${x - r * 0.15} ${y - r * 0.15} ${x} ${y - r}Z`,
+    { fill: colour, opacity },
+  );
+
+/** A five-pointed star with soft points; `r` reaches to its points. */
+export const star = (x: number, y: number, r: number, look: Look | Paint): string => {
+  const corners = Array.from({ length: 10 }, (_, n) => {
+    const [at, reach] = [(n * Math.PI) / 5 - Math.PI / 2, n % 2 ? r * 0.5 : r];
+    return [x + reach * Math.cos(at), y + reach * Math.sin(at)] as const;
+  });
+  const between = (a: readonly number[], b: readonly number[], by: number) =>
+    a.map((v, i) => (v + ((b[i] ?? v) - v) * by).toFixed(2)).join(' ');
+  const d = corners.map((corner, n) => {
+    const before = corners[(n + 9) % 10] as readonly number[];
+    const after = corners[(n + 1) % 10] as readonly number[];
+    const soft = n % 2 ? 0.12 : 0.22;
+    return `${n ? 'L' : 'M'}${between(corner, before, soft)}Q${corner.map((v) => v.toFixed(2)).join(' ')} ${between(corner, after, soft)}`;
+  });
+  return path(`${d.join('')}Z`, look);
+};
+
+/** A round piece with a rim: coins, points, tokens. What stands on it is drawn over it. */
+export const coin = (x: number, y: number, r: number, colours: string[] = gold, rim = '#E08A06'): string =>
+  disc(x, y, r, rim) +
+  disc(x, y - r * 0.04, r * 0.95, { colours, angle: 60 }) +
+  disc(x, y, r * 0.74, { fill: { colours: [...colours].reverse(), angle: 60 }, opacity: 0.75 }) +
+  path(`M${x - r * 0.62} ${y - r * 0.5}A${r * 0.8} ${r * 0.8} 0 0 1 ${x + r * 0.1} ${y - r * 0.84}`, {
+    stroke: '#FFFFFF',
+    width: r * 0.1,
+    opacity: 0.75,
+  });
+
+/** A glossy rounded button or plate without words. */
+export const plate = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  colours: string[],
+  edge: string,
+  r = h / 2,
+): string =>
+  box(x, y, w, h, r, edge) +
+  box(x, y, w, h * 0.93, Math.min(r, h * 0.465), colours) +
+  box(x + h * 0.22, y + h * 0.08, w - h * 0.44, h * 0.3, h * 0.15, { fill: ['#FFFFFF88', '#FFFFFF11'] });
+
+/** The pill that guidance cards show as their button. */
+export const pill = (x: number, y: number, w: number, h: number): string =>
+  plate(x - w / 2, y - h / 2, w, h, ['#FFE27A', '#FFB629'], '#E07E05');
+
+/** A ribbon band with folded ends; a title stands on it. */
+export const ribbon = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  colours: string[],
+  dark: string,
+): string => {
+  const [end, drop] = [h * 0.8, h * 0.22];
+  const tail = (side: number) => {
+    const [inner, outer] = [x + side * (w / 2 - end * 0.75), x + side * (w / 2 + end * 0.35)];
+    return path(
+      `M${inner} ${y - h / 2 + drop}H${outer}L${outer - side * h * 0.35} ${y + drop}L${outer} ${y + h / 2 + drop}H${inner}Z`,
+      dark,
+    );
+  };
+  return tail(-1) + tail(1) + box(x - w / 2 + end * 0.25, y - h / 2, w - end * 0.5, h, h * 0.12, colours);
+};
+
+/** A speech bubble: a rounded box whose tail points to (tx, ty). */
+export const bubble = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  r: number,
+  [tx, ty]: [number, number],
+  look: Look | Paint,
+): string => {
+  const [cx, cy] = [x + w / 2, y + h / 2];
+  const wide = Math.min(w, h) * 0.2;
+  const across = ty > y && ty < y + h;
+  const base = across ? (tx < cx ? x + 0.5 : x + w - 0.5) : ty < cy ? y + 0.5 : y + h - 0.5;
+  const along = across
+    ? Math.min(Math.max(ty, y + r + wide), y + h - r - wide)
+    : Math.min(Math.max(tx, x + r + wide), x + w - r - wide);
+  const tail = across
+    ? `M${base} ${along - wide}L${tx} ${ty}L${base} ${along + wide}Z`
+    : `M${along - wide} ${base}L${tx} ${ty}L${along + wide} ${base}Z`;
+  const outline = `M${x + r} ${y}h${w - 2 * r}a${r} ${r} 0 0 1 ${r} ${r}v${h - 2 * r}a${r} ${r} 0 0 1 ${-r} ${r}h${2 * r - w}a${r} ${r} 0 0 1 ${-r} ${-r}v${2 * r - h}a${r} ${r} 0 0 1 ${r} ${-r}Z`;
+  return path(outline, look) + path(tail, look);
+};
+
+/** Velquo's owl, who asks the questions: always in its scholar's cap. */
+export const owl = (x: number, y: number, size: number, tilt = 0): string =>
+  turn(
+    tilt,
+    x,
+    y,
+    object('owl', x, y + size * 0.08, size * 0.92) +
+      object('graduation-cap', x, y - size * 0.34, size * 0.62),
+  );
+
+/** The hand of all guidance, pointing where `angle` says: 0 is up. */
+export const hand = (x: number, y: number, size: number, angle = 0): string =>
+  turn(angle, x, y, object('backhand-index-pointing-up', x, y, size));
+
+/** The arrow of all guidance: a lively curve from one point to another, bent to one side. */
+export const arrow = (from: [number, number], to: [number, number], bend = 0.25, width = 5): string => {
+  const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
+  const [mx, my] = [from[0] + dx / 2 - dy * bend, from[1] + dy / 2 + dx * bend];
+  const heading = Math.atan2(to[1] - my, to[0] - mx);
+  const barb = (side: number) => {
+    const at = heading + Math.PI + side * 0.55;
+    return `M${to[0]} ${to[1]}L${to[0] + Math.cos(at) * width * 3.2} ${to[1] + Math.sin(at) * width * 3.2}`;
+  };
+  const d = `M${from[0]} ${from[1]}Q${mx} ${my} ${to[0]} ${to[1]}${barb(1)}${barb(-1)}`;
+  return path(d, { stroke: brown, width: width * 1.9 }) + path(d, { stroke: yellow, width });
+};
+
+/** The ring that guidance draws around the spot it speaks of. */
+export const ring = (x: number, y: number, w: number, h: number, r = h / 2): string =>
+  box(x, y, w, h, r, { stroke: yellow, width: 2.5, dash: '7 6' }) +
+  box(x, y, w, h, r, { fill: cream, opacity: 0.12 });
+
+/** A white card with a soft edge, for things that stand on their own. */
+export const card = (
+  x: number,
+  y: number,
+  w: number,
+  h: number,
+  r: number,
+  colours = ['#FFFFFF', '#FFF7EC'],
+): string => box(x, y + 1.5, w, h, r, { fill: '#7A3B00', opacity: 0.15 }) + box(x, y, w, h, r, colours);
+
+/** A sign alone, filling its picture: the icon set leaves a twelfth of its box empty on each side. */
+export const sign = (name: string, colour: string, width = 24, height = width): Picture =>
+  picture(width, height, icon(name, width / 2, height / 2, Math.min(width, height) * 1.2, colour));
+
+/** A round mark: a white sign on a coloured disc. */
+export const mark = (name: string, colours: string[], size = 50, colour = '#FFFFFF'): Picture =>
+  picture(
+    size,
+    size,
+    disc(size / 2, size / 2, size / 2, colours),
+    icon(name, size / 2, size / 2, size * 0.62, colour),
+  );
