@@ -1,1 +1,78 @@
-export {};
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { answerApi, maintenance } from './api';
+import { openChannels } from './channels';
+import { answerDev } from './dev';
+import { answerApp, answerMedia } from './files';
+import { answerGraphql } from './graphql';
+import { type Call, send } from './http';
+import { answerPage } from './pages';
+import { fillState } from './sample';
+
+/** A call's own headers are many and not fixed, so every answer allows those that were asked for. */
+function allowOtherOrigins({ request, response }: Call) {
+  response.setHeader('Access-Control-Allow-Origin', '*');
+  const headers = request.headers['access-control-request-headers'];
+  if (headers) response.setHeader('Access-Control-Allow-Headers', headers);
+}
+
+/** Null for a malformed address. */
+function addressOf({ url = '/' }: IncomingMessage) {
+  try {
+    const address = new URL(url, 'http://localhost');
+    return { url: address, path: decodeURIComponent(address.pathname) };
+  } catch {
+    return null;
+  }
+}
+
+async function answer(call: Call, path: string) {
+  allowOtherOrigins(call);
+  if (call.request.method === 'OPTIONS')
+    return call.response.writeHead(204, { 'Access-Control-Max-Age': 86400 }).end();
+  const text = maintenance();
+  if (text && (path === '/gql' || path === '/api/user')) return send(call, text, { status: 503 });
+  switch (path.split('/')[1]) {
+    case 'gql':
+      return answerGraphql(call.request, call.response);
+    case 'api':
+    case 'upload':
+      return answerApi(call, path);
+    case 'assets':
+    case 'media':
+      return answerMedia(call, path);
+    case 'dev':
+      return answerDev(call, path);
+    case 'h5':
+    case 'share':
+    case 'question':
+    case 'download':
+    case 'jdjr':
+      return answerPage(call, path);
+    default:
+      return answerApp(call, path);
+  }
+}
+
+/** Serves the back end and the app's web build on one origin; port 0 takes a free one. */
+export async function start({ port }: { port: number }) {
+  fillState();
+  const server = createServer(async (request, response) => {
+    const address = addressOf(request);
+    if (!address) return response.writeHead(400).end();
+    try {
+      await answer({ request, response, url: address.url }, address.path);
+    } catch (error) {
+      console.error(error);
+      if (response.headersSent) response.destroy();
+      else response.writeHead(500).end();
+    }
+  });
+  openChannels(server);
+  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+  const address = server.address() as AddressInfo;
+  return { url: `http://localhost:${address.port}`, server };
+}
+
+if (require.main === module)
+  start({ port: Number(process.env.PORT ?? 3000) }).then(({ url }) => console.log(`Velquo: ${url}`));

@@ -1,0 +1,124 @@
+import { createHash, randomBytes } from 'node:crypto';
+import { extname } from 'node:path';
+import { GraphQLError } from 'graphql';
+import { address, bearer, callerOf, originOf, userOfToken } from './caller';
+import { signInWithOutsideAccount } from './domains/account';
+import { type Call, readFields, send } from './http';
+import { keepFile } from './pictures';
+import { db } from './state';
+import { MINUTE } from './time';
+
+/** A text in this setting turns maintenance on. */
+export const maintenance = () => process.env.MAINTENANCE;
+
+const userOf = ({ request, url }: Call) =>
+  userOfToken(url.searchParams.get('api_token') ?? bearer(request.headers.authorization));
+
+function signature() {
+  const text = randomBytes(24).toString('base64url');
+  db.uploadSignatures.set(text, Date.now() + 10 * MINUTE);
+  return text;
+}
+
+const videoId = (id: number) => `v${id}`;
+
+async function upload(call: Call) {
+  const { signature, file, width, height, duration } = await readFields(call);
+  const validUntil = db.uploadSignatures.get(String(signature)) ?? 0;
+  db.uploadSignatures.delete(String(signature));
+  if (validUntil < Date.now()) return send(call, { message: '签名无效' }, { status: 403 });
+  if (!(file instanceof File)) return send(call, { message: '请选择视频' }, { status: 400 });
+  const data = Buffer.from(await file.arrayBuffer());
+  const video = db.videos.add({
+    path: keepFile(data, file.type || 'video/mp4', extname(file.name).slice(1) || 'mp4'),
+    cover: '/media/posters/upload.jpg',
+    width: Number(width) || 720,
+    height: Number(height) || 1280,
+    duration: Number(duration) || 0,
+    hash: createHash('md5').update(data).digest('hex'),
+  });
+  send(call, { video_id: videoId(video.id), video_url: originOf(call.request) + video.path });
+}
+
+async function registerVideo(call: Call) {
+  if (!userOf(call)) return send(call, { message: '请先登录' }, { status: 401 });
+  const { fileId } = await readFields(call);
+  const video = db.videos.list(({ id }) => videoId(id) === fileId)[0];
+  if (!video) return send(call, { message: '视频不存在' }, { status: 404 });
+  const { hash: _, path, cover, ...rest } = video;
+  const origin = originOf(call.request);
+  const url = address(path, { origin });
+  send(call, { ...rest, url, path: url, cover: cover && address(cover, { origin }) });
+}
+
+async function wechatSignIn(call: Call) {
+  const { code } = await readFields(call);
+  try {
+    const caller = callerOf(call.request);
+    const { id } = signInWithOutsideAccount('wechat', String(code ?? ''), caller);
+    send(call, { data: { user: { id, api_token: caller.token } } });
+  } catch (error) {
+    const message = error instanceof GraphQLError ? error.message : '微信授权失败，请重试';
+    send(call, { code: 400, message });
+  }
+}
+
+function parseShareLink(call: Call) {
+  const origin = originOf(call.request);
+  const cover = `${origin}/media/posters/import.jpg`;
+  const item = { share_info: { share_title: '分享的视频' }, video: { dynamic_cover: { url_list: [cover] } } };
+  send(call, {
+    raw: { video: { play_url: `${origin}/media/videos/import.webm` }, raw: { item_list: [item] } },
+  });
+}
+
+const modules = {
+  withdraw: 1,
+  task: 1,
+  ad: 1,
+  forkQuestion: 1,
+  useTxRewardVideoAd: 0,
+  useTxSplashAd: 0,
+  useTxFeedAd: 0,
+};
+
+type Endpoint = [method: string, path: RegExp, answer: (call: Call, part: string) => unknown];
+
+const endpoints: Endpoint[] = [
+  ['GET', /^\/api\/user$/, (call) => send(call, {})],
+  [
+    'GET',
+    /^\/api\/app-module-manage$/,
+    (call) =>
+      send(
+        call,
+        Object.entries(modules).map(([name, enable_status]) => ({ name, enable_status })),
+      ),
+  ],
+  ['POST', /^\/api\/app-ad-manage/, (call) => send(call, {})],
+  ['*', /^\/api\/app-version$/, (call) => send(call, [])],
+  ['POST', /^\/api\/track\/matomo$/, (call) => send(call, {})],
+  ['POST', /^\/api\/access\/time\/report$/, (call) => send(call, {})],
+  ['GET', /^\/api\/app-config$/, (call) => send(call, { ad: 'on', wallet: 'on', movie: 'on' })],
+  ['POST', /^\/api\/v1\/wechat\/app\/auth$/, wechatSignIn],
+  ['GET', /^\/api\/(?:signature\/vod-|vod\/sign\/)/, (call) => send(call, signature())],
+  ['POST', /^\/upload$/, upload],
+  ['POST', /^\/api\/video$/, registerVideo],
+  [
+    'GET',
+    /^\/api\/video\/hash\/(\w+)$/,
+    (call, hash) => {
+      const [video] = db.videos.list((one) => one.hash === hash);
+      send(call, video ? videoId(video.id) : '');
+    },
+  ],
+  ['GET', /^\/api\/spider\/parse$/, parseShareLink],
+];
+
+export async function answerApi(call: Call, path: string) {
+  for (const [method, pattern, answer] of endpoints) {
+    const match = pattern.exec(path);
+    if (match && (method === '*' || method === call.request.method)) return answer(call, match[1]);
+  }
+  send(call, { message: '接口不存在' }, { status: 404 });
+}

@@ -1,0 +1,27 @@
+import { resetChannels, sendEvent } from './channels';
+import { type Call, readFields, send } from './http';
+import { fillState } from './sample';
+import { db } from './state';
+
+/** What only tests and developers on this machine may do. */
+export async function answerDev(call: Call, path: string) {
+  const from = call.request.socket.remoteAddress ?? '';
+  if (!/^(::1|(::ffff:)?127\.)/.test(from)) return send(call, 'Forbidden', { status: 403 });
+  switch (`${call.request.method} ${path}`) {
+    case 'GET /dev/codes':
+      return send(
+        call,
+        db.codes.map(({ account, action, code }) => ({ account, action, code })),
+      );
+    case 'POST /dev/event': {
+      const { channel, event, data } = await readFields(call);
+      sendEvent(String(channel), String(event), data);
+      return send(call, {});
+    }
+    case 'POST /dev/reset':
+      fillState();
+      resetChannels();
+      return send(call, {});
+  }
+  send(call, 'Not found', { status: 404 });
+}

@@ -1,0 +1,203 @@
+import { address, type Caller, isAdmin, signedIn } from '../caller';
+import { page } from '../paging';
+import { contributesSince, energyOf, levelOf, nextLevelExp, startOfWeek } from '../points';
+import type { Resolvers } from '../schema.gen';
+import { db, type User } from '../state';
+import { isTied, tiesOf, tiesTo } from '../ties';
+import { startOfDay, timeText } from '../time';
+
+export const EXCHANGE_RATE = 600;
+
+const yuan = (amount: number) => Math.round(amount * 100) / 100;
+const balanceOf = (user: User) => yuan(user.gold / EXCHANGE_RATE);
+
+/** Answers of today, which stand at the end of the list. */
+const answersToday = ({ answers }: User) => {
+  const start = startOfDay();
+  return answers.slice(answers.findLastIndex(({ at }) => at < start) + 1);
+};
+const rightAnswers = (answers: User['answers']) => answers.filter(({ right }) => right).length;
+const seconds = (answers: User['answers']) => answers.reduce((sum, { time }) => sum + time, 0);
+const percent = (answers: User['answers']) =>
+  answers.length ? `${Number(((rightAnswers(answers) / answers.length) * 100).toFixed(1))}%` : '0%';
+
+/** Questions that everybody sees. */
+const questionsOf = (user: User) =>
+  db.questions.list((question) => question.user === user && question.status === 1);
+
+const withdrawn = (user: User, counts: (status: number, at: number) => boolean = (status) => status === 1) =>
+  yuan(
+    db.withdrawals
+      .list((one) => one.user === user && counts(one.status, one.at))
+      .reduce((sum, { amount }) => sum + amount, 0),
+  );
+
+function ranking(key: (user: User) => number[]) {
+  const ranked = db.users
+    .list((user) => !user.deleted)
+    .map((user) => ({ user, key: key(user) }))
+    .filter((entry) => entry.key[0] > 0)
+    .sort((a, b) => b.key[0] - a.key[0] || (b.key[1] ?? 0) - (a.key[1] ?? 0));
+  return ranked.slice(0, 100).map(({ user }) => user);
+}
+const rankedByAnswers = () => ranking((user) => [answersToday(user).length, rightAnswers(user.answers)]);
+
+const medals: {
+  name: string;
+  introduction: string;
+  picture: string;
+  goal: number;
+  reached: (user: User) => number;
+}[] = [
+  {
+    name: '答题王者',
+    introduction: '累计答对1000题',
+    picture: 'answer',
+    goal: 1000,
+    reached: (user) => rightAnswers(user.answers),
+  },
+  {
+    name: '腰缠万贯',
+    introduction: '累计提现100元',
+    picture: 'withdraw',
+    goal: 100,
+    reached: (user) => withdrawn(user),
+  },
+  { name: '独孤求败', introduction: '答题PK获胜10场', picture: 'battle', goal: 10, reached: () => 0 },
+  {
+    name: '才高八斗',
+    introduction: '10道题目通过审核',
+    picture: 'question',
+    goal: 10,
+    reached: (user) => questionsOf(user).length,
+  },
+  { name: '文人墨客', introduction: '发布10个动态', picture: 'post', goal: 10, reached: () => 0 },
+  {
+    name: '名扬四海',
+    introduction: '拥有100名粉丝',
+    picture: 'fans',
+    goal: 100,
+    reached: (user) => tiesTo('follow', 'users', user.id).length,
+  },
+];
+
+/** Answers a field to its owner alone. */
+const ownerOnly =
+  <Value>(read: (user: User, caller: Caller) => Value) =>
+  (user: User, _: unknown, caller: Caller) =>
+    caller.user === user ? read(user, caller) : undefined;
+const phone = ownerOnly((user) => user.phone);
+const avatar = (user: User, _: unknown, caller: Caller) => user.avatar && address(user.avatar, caller);
+const followed = (user: User, _: unknown, caller: Caller) => isTied('follow', caller.user, 'users', user.id);
+const followers = (user: User) => tiesTo('follow', 'users', user.id).length;
+const followings = (user: User) => tiesOf('follow', user, ['users']).length;
+const contributes = (user: User) => contributesSince(user);
+const masked = (account?: string) => account && `${account.slice(0, 3)}****${account.slice(-4)}`;
+const platforms = ({ linked }: User) => ({
+  alipay: masked(linked.alipay),
+  wechat: masked(linked.wechat),
+  qq: masked(linked.qq),
+});
+
+export const users: Resolvers = {
+  Query: {
+    user: (_, { id }) => db.users.get(id) ?? null,
+    usersByRank: (_, { rank }) =>
+      page(rank === 'TOTAL_WITHDRAW' ? ranking((user) => [withdrawn(user)]) : rankedByAnswers(), {
+        count: 100,
+      }),
+    medals(_, { user_id }, caller) {
+      const user = user_id == null ? signedIn(caller) : db.users.get(user_id);
+      if (!user) return [];
+      return medals.map(({ name, introduction, picture, goal, reached }, index) => {
+        const progress = Math.min(1, Math.floor((reached(user) / goal) * 100) / 100);
+        return {
+          id: user.id * medals.length + index,
+          name_cn: name,
+          introduction,
+          done_icon_url: address(`/media/medals/${picture}_done.png`, caller),
+          undone_icon_url: address(`/media/medals/${picture}_undone.png`, caller),
+          owned: progress === 1 ? 1 : 0,
+          progress: progress || null,
+        };
+      });
+    },
+  },
+  User: {
+    account: phone,
+    phone,
+    title_phone: ownerOnly((user) => masked(user.phone ?? undefined)),
+    token: ownerOnly((_, { token }) => token),
+    uuid: ownerOnly((user) => user.deviceId),
+    wallet: ownerOnly((user) => user),
+    avatar,
+    avatar_url: avatar,
+    roles: (user) => [user.role],
+    role: (user) => (isAdmin(user) ? 'ADMIN' : 'USER'),
+    is_admin: isAdmin,
+    verified_at: (user) => (user.verifiedAt ? timeText(user.verifiedAt) : null),
+    auto_uuid_user: (user) => user.automatic === 'device',
+    auto_phone_user: (user) => user.automatic === 'phone',
+    profile: (user) => user,
+    level: levelOf,
+    next_level_exp: nextLevelExp,
+    ticket: energyOf,
+    exchange_rate: () => EXCHANGE_RATE,
+    exchangeRate: () => EXCHANGE_RATE,
+    balance: balanceOf,
+    withdrawToOptions: ownerOnly(() => ['wechat', 'alipay', 'qq']),
+    withdraw_at(user) {
+      const [first] = db.withdrawals.list((one) => one.user === user);
+      return first ? timeText(first.at) : null;
+    },
+    has_reward_new_user: (user) => user.claims.has('NEW_USER_REWARD'),
+    is_bind_wechat: (user) => !!user.linked.wechat,
+    force_alert: () => false,
+    today_contributes: (user) => contributesSince(user, startOfDay()),
+    week_contributes: (user) => contributesSince(user, startOfWeek()),
+    total_contributes: contributes,
+    today_new_questions_count: (user) =>
+      db.questions.list((question) => question.user === user && question.createdAt >= startOfDay()).length,
+    video_duration: () => 40,
+    explanation_video_duration: () => 100,
+    share_spider_status: () => 0,
+    follow_users_count: followings,
+    count_followings: followings,
+    followers_count: followers,
+    count_followers: followers,
+    followed_user_status: followed,
+    followed_status: followed,
+    is_black_user: (user, _, { user: caller }) => isTied('block', caller, 'users', user.id),
+    count_favorites: (user) => tiesOf('favorite', user, ['questions', 'movies', 'posts']).length,
+    question_count: (user) => questionsOf(user).length,
+    correct_count: ({ answers }) => rightAnswers(answers),
+    transaction_sum_amount: (user) => withdrawn(user),
+    rank: (user) => rankedByAnswers().indexOf(user) + 1 || -1,
+    answer_time_of_day: (user) => seconds(answersToday(user)),
+    answer_count_of_day: (user) => answersToday(user).length,
+    answer_correct_partition_of_day: (user) => percent(answersToday(user)),
+    answers_time_count: ({ answers }) => seconds(answers),
+    answer_count: ({ answers }) => answers.length,
+    answer_correct_partition: ({ answers }) => percent(answers),
+    gender_msg: ({ gender }) => (gender === 1 ? '女' : '男'),
+    birthday_msg: ({ birthday }) => birthday,
+  },
+  UserProfile: {
+    total_contributes: contributes,
+    posts_count: () => 0,
+    questions_count: (user) => questionsOf(user).length,
+    answers_count: ({ answers }) => answers.length,
+    answers_count_today: (user) => answersToday(user).length,
+  },
+  Wallet: {
+    real_name: ({ realName }) => realName,
+    pay_account: ({ linked }) => linked.alipay,
+    pay_info_change_count: ({ payoutChangesLeft }) => payoutChangesLeft || -1,
+    balance: balanceOf,
+    available_balance: balanceOf,
+    total_withdraw_amount: (user) => withdrawn(user),
+    today_withdraw_amount: (user) => withdrawn(user, (status, at) => status >= 0 && at >= startOfDay()),
+    platforms,
+    bind_platforms: platforms,
+  },
+};

@@ -1,0 +1,98 @@
+import { readFileSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import {
+  buildSchema,
+  GraphQLError,
+  type GraphQLFieldResolver,
+  type GraphQLOutputType,
+  isListType,
+  isNonNullType,
+  isObjectType,
+} from 'graphql';
+import { createYoga } from 'graphql-yoga';
+import { type Caller, callerOf } from './caller';
+import { account } from './domains/account';
+import { users } from './domains/users';
+import { refuse } from './errors';
+import { page } from './paging';
+import type { Resolvers } from './schema.gen';
+import type * as state from './state';
+
+export type Context = Caller;
+
+/** The records of the state that stand behind the schema's types; all other types are answered as plain objects. */
+export type Models = {
+  User: state.User;
+  UserProfile: state.User;
+  Wallet: state.User;
+  QuestionRecord: state.Question;
+  AnswerHistory: state.Answer;
+  Explanation: state.Explanation;
+  Category: state.Category;
+  Tag: state.Tag;
+  Comment: state.Comment;
+  FeedbackRecord: state.Feedback;
+  Image: state.Picture;
+  VideoFile: state.Video;
+  LikeRecord: state.Tie;
+  NotLikeRecord: state.Tie;
+  FavoriteRecord: state.Tie;
+  Follow: state.Tie;
+  Black: state.Tie;
+  ReportRecord: state.Report;
+};
+
+const domains: Resolvers[] = [account, users];
+
+const zeros: Record<string, unknown> = { Int: 0, Float: 0, String: '', Boolean: false };
+
+/** What a field answers that nobody fills: an empty list or page, else null, or zero where null isn't allowed. */
+function emptyValue(type: GraphQLOutputType): unknown {
+  if (isNonNullType(type)) return emptyValue(type.ofType) ?? zeros[String(type.ofType)];
+  if (isListType(type)) return [];
+  return isObjectType(type) && type.getFields().paginatorInfo ? page([]) : null;
+}
+
+const notOpen = () => {
+  throw refuse('该功能暂未开放');
+};
+
+function executableSchema() {
+  const schema = buildSchema(readFileSync(`${__dirname}/schema.graphql`, 'utf8'));
+  for (const type of Object.values(schema.getTypeMap())) {
+    if (!isObjectType(type) || type.name.startsWith('__')) continue;
+    const own: Record<string, GraphQLFieldResolver<Record<string, unknown>, Context> | undefined> =
+      Object.assign({}, ...domains.map((domain) => domain[type.name as keyof Resolvers]));
+    for (const field of Object.values(type.getFields())) {
+      const empty = emptyValue(field.type);
+      const resolve =
+        own[field.name] ?? (type === schema.getMutationType() ? notOpen : (parent) => parent?.[field.name]);
+      field.resolve = (...call) => resolve(...call) ?? empty;
+    }
+  }
+  return schema;
+}
+
+const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>({
+  schema: executableSchema(),
+  graphqlEndpoint: '/gql',
+  graphiql: false,
+  landingPage: false,
+  cors: false,
+  logging: false,
+  context: ({ req }) => callerOf(req),
+  maskedErrors: {
+    maskError(error) {
+      if (error instanceof GraphQLError && (error.originalError ?? error) instanceof GraphQLError)
+        return error;
+      console.error(error);
+      return refuse('系统繁忙，请稍后再试');
+    },
+  },
+});
+
+export function answerGraphql(request: IncomingMessage, response: ServerResponse) {
+  // Errors come with status 200, which the newer media type of GraphQL answers forbids.
+  request.headers.accept = 'application/json';
+  return yoga(request, response);
+}

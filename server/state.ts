@@ -1,0 +1,241 @@
+/**
+ * All state lives here, in plain collections. Records refer to each other directly; a field that the API
+ * answers as it stands has the schema's name, everything else a name of its own.
+ */
+
+export class Table<Row extends { id: number }> extends Map<number, Row> {
+  private last = 0;
+
+  /** Adds a record under the next free id, or under its own. */
+  add(row: Omit<Row, 'id'> & { id?: number }): Row {
+    const id = row.id ?? this.last + 1;
+    this.last = Math.max(this.last, id);
+    const record = { ...row, id } as Row;
+    this.set(id, record);
+    return record;
+  }
+
+  list(filter: (row: Row) => boolean = () => true): Row[] {
+    return [...this.values()].filter(filter);
+  }
+}
+
+export type Role = 'ROOT_USER' | 'EDITOR_USER' | 'STAR_USER' | 'MODERATOR_USER' | 'NORMAL_USER';
+export type Platform = 'wechat' | 'alipay' | 'qq';
+
+export type User = {
+  id: number;
+  name: string;
+  /** An address, or a path under this server. */
+  avatar: string | null;
+  gender: number;
+  introduction: string | null;
+  birthday: string | null;
+  age: number | null;
+  role: Role;
+  createdAt: number;
+
+  phone: string | null;
+  deviceId: string;
+  password: string | null;
+  verifiedAt: number | null;
+  /** Made from the device or its phone number and without a password yet. */
+  automatic: 'device' | 'phone' | null;
+  disabled: boolean;
+  deleted: boolean;
+  /** The accounts at other platforms that this user has linked. */
+  linked: { [platform in Platform]?: string };
+  realName: string | null;
+  payoutChangesLeft: number;
+
+  exp: number;
+  gold: number;
+  energy: number;
+  /** The day to which `energy` belongs: it is full again on the next one. */
+  energyDay: number;
+  is_auditer: boolean;
+
+  answers: Answer[];
+  golds: GoldChange[];
+  contributes: ContributeChange[];
+  signIns: SignIn[];
+  tasks: Map<number, TaskMark>;
+  /** When each reward was last claimed. */
+  claims: Map<string, number>;
+  watchedAnswers: number;
+  ratings: Map<number, string>;
+};
+
+export type Answer = {
+  id: number;
+  question: Question;
+  right: boolean;
+  /** Seconds */
+  time: number;
+  at: number;
+  /** Wisdom points it paid. */
+  gold: number;
+};
+export type GoldChange = { gold: number; balance: number; remark: string; at: number };
+export type ContributeChange = { id: number; amount: number; balance: number; reason: string; at: number };
+export type SignIn = {
+  id: number;
+  at: number;
+  /** Its place in the running week, from 1. */
+  place: number;
+  gold_reward: number;
+  contribute_reward: number;
+  reward_rate: number;
+};
+/** What a user did about a task, as far as it doesn't follow from his other records. */
+export type TaskMark = {
+  day: number;
+  received: boolean;
+  done: boolean;
+  replied: number | null;
+  claims: number;
+  claimedAt: number;
+};
+
+export type Picture = { id: number; path: string; width: number; height: number };
+export type Video = {
+  id: number;
+  path: string;
+  cover: string | null;
+  width: number;
+  height: number;
+  duration: number;
+  /** MD5 of an uploaded file. */
+  hash?: string;
+};
+export type Explanation = { id: number; content: string | null; images: Picture[]; video: Video | null };
+
+export type Category = {
+  id: number;
+  name: string;
+  icon: string;
+  description: string;
+  tips: string | null;
+  is_official: number;
+  can_audit: boolean;
+  min_answer_correct: number;
+  takesQuestions: boolean;
+  psychological: boolean;
+  children: Category[];
+  /** Users who have answered in it. */
+  answers_count: number;
+  createdAt: number;
+};
+export type Tag = { id: number; name: string; tips: string | null; subTags: Tag[]; categories: Category[] };
+
+export type Question = {
+  id: number;
+  description: string;
+  /** A, B, C … in this order. */
+  options: string[];
+  answer: string;
+  status: number;
+  remark: string | null;
+  gold: number;
+  ticket: number;
+  image: Picture | null;
+  video: Video | null;
+  explanation: Explanation | null;
+  category: Category;
+  user: User | null;
+  correct_count: number;
+  wrong_count: number;
+  accepted_count: number;
+  declined_count: number;
+  createdAt: number;
+};
+
+/** What can be liked, commented, followed, reported … */
+export type TargetType =
+  'users' | 'questions' | 'categories' | 'comments' | 'feedbacks' | 'videos' | 'posts' | 'movies';
+
+/** One user's standing tie to something: it stays when he ends it, so that its id does too. */
+export type Tie = {
+  id: number;
+  kind: 'like' | 'dislike' | 'favorite' | 'follow' | 'block';
+  user: User;
+  type: TargetType;
+  target: number;
+  /** Null while ended. */
+  since: number | null;
+};
+export type Report = { id: number; user: User; type: TargetType; target: number; reason: string; at: number };
+
+export type Comment = {
+  id: number;
+  type: TargetType;
+  target: number;
+  user: User;
+  content: string;
+  images: Picture[];
+  /** The comment in whose list of replies this one stands. */
+  parent: Comment | null;
+  /** The reply that it answers. */
+  reply: Comment | null;
+  /** The comment that it quotes, in a feedback thread. */
+  parent_comment: Comment | null;
+  rank: number;
+  at: number;
+  rewarded: boolean;
+};
+export type Feedback = {
+  id: number;
+  title: string | null;
+  content: string;
+  images: Picture[];
+  typeId: number;
+  contact: string | null;
+  user: User;
+  hot: number;
+  at: number;
+};
+
+export type Withdrawal = { id: number; user: User; amount: number; status: number; at: number };
+export type Code = {
+  id: number;
+  account: string;
+  action: string;
+  code: string;
+  at: number;
+  /** None once it was used. */
+  triesLeft: number;
+};
+/** Entries of a draw, by the day that ends with it. */
+export type DrawEntry = { id: number; user: User; day: number; amount: number | null };
+
+const empty = () => ({
+  users: new Table<User>(),
+  questions: new Table<Question>(),
+  categories: new Table<Category>(),
+  tags: new Table<Tag>(),
+  comments: new Table<Comment>(),
+  feedbacks: new Table<Feedback>(),
+  pictures: new Table<Picture>(),
+  videos: new Table<Video>(),
+  explanations: new Table<Explanation>(),
+  ties: new Table<Tie>(),
+  reports: new Table<Report>(),
+  withdrawals: new Table<Withdrawal>(),
+  drawEntries: new Table<DrawEntry>(),
+  tokens: new Map<string, User>(),
+  /** The newest code comes first. */
+  codes: [] as Code[],
+  /** Devices that have had the new-user reward. */
+  rewardedDevices: new Set<string>(),
+  /** Good for one upload until a time. */
+  uploadSignatures: new Map<string, number>(),
+  /** Uploaded files by their name under /media/. */
+  files: new Map<string, { type: string; data: Buffer }>(),
+  lastId: 0,
+});
+
+export const db = empty();
+export const clearState = () => Object.assign(db, empty());
+
+/** Ids of records that live inside others. */
+export const nextId = () => ++db.lastId;
