@@ -1,4 +1,4 @@
-/** `npm run codegen`: types and source texts of every operation, from the schema and the operation files. */
+/** `npm run codegen`: types of the schema, the operations and the back end's resolvers, and the operations' texts. */
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import {
   type ASTNode,
@@ -55,7 +55,19 @@ const inputName = (name: string) => (name === 'ID' ? 'number | string' : (scalar
 const inputField = (name: string, type: GraphQLInputType) =>
   `${name}${isNonNullType(type) ? '' : '?'}: ${typeOf(type, inputName(getNamedType(type).name))}`;
 
-function schemaFile() {
+const outputField = (name: string, type: GraphQLType) => {
+  const named = getNamedType(type).name;
+  return `${name}: ${typeOf(type, scalars[named] ?? named)}`;
+};
+
+function appType(type: GraphQLObjectType) {
+  const fields = Object.values(type.getFields()).map(
+    (field) => `  ${outputField(field.name, field.type)};\n`,
+  );
+  return `export interface ${type.name} {\n${fields.join('')}}`;
+}
+
+function schemaFile(objectType: (type: GraphQLObjectType) => string) {
   const types = schemaTypes.flatMap((type) => {
     if (isEnumType(type))
       return `export type ${type.name} = ${type
@@ -63,16 +75,40 @@ function schemaFile() {
         .map((value) => `'${value.name}'`)
         .join(' | ')};`;
     if (isScalarType(type) || roots.some((root) => root === type)) return [];
-    if (!isInputObjectType(type) && !isObjectType(type)) throw new Error(`${type.name}: not supported`);
-    const fields = isInputObjectType(type)
-      ? Object.values(type.getFields()).map((field) => inputField(field.name, field.type))
-      : Object.values(type.getFields()).map((field) => {
-          const named = getNamedType(field.type).name;
-          return `${field.name}: ${typeOf(field.type, scalars[named] ?? named)}`;
-        });
+    if (isObjectType(type)) return objectType(type);
+    if (!isInputObjectType(type)) throw new Error(`${type.name}: not supported`);
+    const fields = Object.values(type.getFields()).map((field) => inputField(field.name, field.type));
     return `export interface ${type.name} {\n${fields.map((field) => `  ${field};\n`).join('')}}`;
   });
   return types.join('\n');
+}
+
+/** A record of the back end's state stands behind some types; of the others the server fills in what is missing. */
+function serverType(type: GraphQLObjectType) {
+  const fields = Object.values(type.getFields()).map((field) => {
+    const required = isNonNullType(field.type) && isScalarType(field.type.ofType);
+    return outputField(required ? field.name : `${field.name}?`, field.type);
+  });
+  return `export type ${type.name} = Model<'${type.name}', { ${fields.join('; ')} }>;`;
+}
+
+function resolversFile() {
+  const types = schemaTypes.filter(isObjectType).map((type) => {
+    const parent = roots.includes(type) ? 'unknown' : type.name;
+    const fields = Object.values(type.getFields()).map((field) => {
+      const args = field.args.map((argument) => inputField(argument.name, argument.type)).join('; ');
+      const result = outputField('', field.type).slice(2);
+      return `    ${field.name}?: Resolve<${parent}, ${args ? `{ ${args} }` : 'object'}, ${result}>;\n`;
+    });
+    return `  ${type.name}?: {\n${fields.join('')}  };\n`;
+  });
+  return [
+    "import type { Context, Models } from './graphql';",
+    'type Model<Name extends string, Fields> = Name extends keyof Models ? Models[Name] : Fields;',
+    'type Resolve<Parent, Args, Result> = (parent: Parent, args: Args, context: Context) => Result | undefined;',
+    schemaFile(serverType),
+    `export interface Resolvers {\n${types.join('')}}`,
+  ].join('\n');
 }
 
 /** On one line, as every phone loads these texts. */
@@ -192,6 +228,7 @@ function write(file: string, content: string) {
   console.log(file);
 }
 
-write('src/api/schema.gen.ts', schemaFile());
+write('src/api/schema.gen.ts', schemaFile(appType));
+write('server/schema.gen.ts', resolversFile());
 write('src/api/operations.gen.ts', operationsFile('src/api/operations', './schema.gen'));
 write('tandor/operations.gen.ts', operationsFile('tandor/operations', '#/api/schema.gen'));

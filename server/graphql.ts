@@ -12,6 +12,11 @@ import {
 import { createYoga } from 'graphql-yoga';
 import { type Caller, callerOf } from './caller';
 import { account } from './domains/account';
+import { categories } from './domains/categories';
+import { comments } from './domains/comments';
+import { media } from './domains/media';
+import { questions } from './domains/questions';
+import { social } from './domains/social';
 import { users } from './domains/users';
 import { refuse } from './errors';
 import { page } from './paging';
@@ -42,7 +47,7 @@ export type Models = {
   ReportRecord: state.Report;
 };
 
-const domains: Resolvers[] = [account, users];
+const domains: Resolvers[] = [account, users, social, questions, categories, comments, media];
 
 const zeros: Record<string, unknown> = { Int: 0, Float: 0, String: '', Boolean: false };
 

@@ -1,377 +1,286 @@
-// Made by `npm run codegen:server`. Don't edit.
+// Made by `npm run codegen`. Don't edit.
 import type { Context, Models } from './graphql';
-type Model<Name extends string, Shape> = Name extends keyof Models ? Models[Name] : Shape;
+type Model<Name extends string, Fields> = Name extends keyof Models ? Models[Name] : Fields;
 type Resolve<Parent, Args, Result> = (parent: Parent, args: Args, context: Context) => Result | undefined;
-interface PaginatorInfoShape { currentPage: number; hasMorePages: boolean; count: number; total: number; lastPage: number; perPage: number; firstItem?: number | null; lastItem?: number | null }
-export type PaginatorInfo = Model<'PaginatorInfo', PaginatorInfoShape>;
+export type PaginatorInfo = Model<'PaginatorInfo', { currentPage: number; hasMorePages: boolean; count: number; total: number; lastPage: number; perPage: number; firstItem?: number | null; lastItem?: number | null }>;
 export type SortOrder = 'ASC' | 'DESC';
-export type OrderByClause = { column: string; order: SortOrder };
-interface UserShape { id: number; account?: string | null; token?: string | null; uuid?: string | null; name?: string | null; avatar?: string | null; avatar_url?: string | null; gender?: number | null; roles?: Array<string>; is_admin?: boolean | null; verified_at?: string | null; auto_uuid_user?: boolean | null; auto_phone_user?: boolean | null; kelvoUser?: KelvoUser | null; profile?: UserProfile | null; level?: Level | null; exp?: number | null; next_level_exp?: number | null; gold?: number | null; ticket?: number | null; exchange_rate?: number | null; is_auditer?: boolean | null; wallet?: Wallet | null; withdraw_at?: string | null; withdrawToOptions?: Array<string>; withdrawInfo?: Array<WithdrawInfo>; inviteWithdrawInfo?: Array<WithdrawInfo>; today_withdraw_left?: number | null; has_reward_new_user?: boolean | null; is_bind_wechat?: boolean | null; force_alert?: boolean | null; today_contributes?: number | null; week_contributes?: number | null; today_new_questions_count?: number | null; today_left_questions_count?: number | null; video_duration?: number | null; explanation_video_duration?: number | null; share_spider_status?: number | null; follow_users_count?: number | null; followers_count?: number | null; followed_user_status?: boolean | null; is_black_user?: boolean | null; question_count?: number | null; correct_count?: number | null; transaction_sum_amount?: number | null; rank?: number | null; unread_notifications_count?: number | null; unread_comment_notifications_count?: number | null; unread_user_follow_notifications_count?: number | null; unread_like_notifications_count?: number | null; unread_notices_count?: number | null; unread_messages_count?: number | null; unread_withdraw_notifications_count?: number | null; answer_time_of_day?: number | null; answer_count_of_day?: number | null; answer_correct_partition_of_day?: string | null; answers_time_count?: number | null; answer_count?: number | null; answer_correct_partition?: string | null; questions?: QuestionPaginator; contributes?: ContributePaginator; answerHistories?: AnswerHistoryPaginator; phone?: string | null; title_phone?: string | null; balance?: number | null; exchangeRate?: number | null; total_contributes?: number | null; age?: number | null; gender_msg?: string | null; birthday_msg?: string | null; introduction?: string | null; background?: string | null; count_likes?: number | null; count_articles?: number | null; count_posts?: number | null; count_followers?: number | null; count_followings?: number | null; count_favorites?: number | null; followed_status?: boolean | null; parent_id?: number | null; role?: string | null; inviter?: User | null; vestAccounts?: Array<User>; masterAccount?: User | null; staffAccounts?: Array<User>; tags?: TagPaginator; unread_comments?: number | null; unread_likes?: number | null; unread_follows?: number | null; unread_others?: number | null; unread_tips?: number | null; unread_chat?: number | null }
-export type User = Model<'User', UserShape>;
-interface UserPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<User> }
-export type UserPaginator = Model<'UserPaginator', UserPaginatorShape>;
-interface UserProfileShape { id: number; introduction?: string | null; birthday?: string | null; age?: number | null; sub_name?: string | null; total_contributes?: number | null; posts_count?: number | null; questions_count?: number | null; answers_count?: number | null; answers_count_today?: number | null }
-export type UserProfile = Model<'UserProfile', UserProfileShape>;
-interface LevelShape { id: number; level: number; name?: string | null; exp?: number | null; ticket_max?: number | null }
-export type Level = Model<'Level', LevelShape>;
-interface KelvoUserShape { id: number; name?: string | null; account?: string | null }
-export type KelvoUser = Model<'KelvoUser', KelvoUserShape>;
-interface MedalRecordShape { id: number; name_cn?: string | null; introduction?: string | null; done_icon_url?: string | null; undone_icon_url?: string | null; owned?: number | null; progress?: number | null }
-export type MedalRecord = Model<'MedalRecord', MedalRecordShape>;
+export interface OrderByClause {
+  column: string;
+  order: SortOrder;
+}
+export type User = Model<'User', { id: number; account?: string | null; token?: string | null; uuid?: string | null; name?: string | null; avatar?: string | null; avatar_url?: string | null; gender?: number | null; roles?: Array<string>; is_admin?: boolean | null; verified_at?: string | null; auto_uuid_user?: boolean | null; auto_phone_user?: boolean | null; kelvoUser?: KelvoUser | null; profile?: UserProfile | null; level?: Level | null; exp?: number | null; next_level_exp?: number | null; gold?: number | null; ticket?: number | null; exchange_rate?: number | null; is_auditer?: boolean | null; wallet?: Wallet | null; withdraw_at?: string | null; withdrawToOptions?: Array<string>; withdrawInfo?: Array<WithdrawInfo>; inviteWithdrawInfo?: Array<WithdrawInfo>; today_withdraw_left?: number | null; has_reward_new_user?: boolean | null; is_bind_wechat?: boolean | null; force_alert?: boolean | null; today_contributes?: number | null; week_contributes?: number | null; today_new_questions_count?: number | null; today_left_questions_count?: number | null; video_duration?: number | null; explanation_video_duration?: number | null; share_spider_status?: number | null; follow_users_count?: number | null; followers_count?: number | null; followed_user_status?: boolean | null; is_black_user?: boolean | null; question_count?: number | null; correct_count?: number | null; transaction_sum_amount?: number | null; rank?: number | null; unread_notifications_count?: number | null; unread_comment_notifications_count?: number | null; unread_user_follow_notifications_count?: number | null; unread_like_notifications_count?: number | null; unread_notices_count?: number | null; unread_messages_count?: number | null; unread_withdraw_notifications_count?: number | null; answer_time_of_day?: number | null; answer_count_of_day?: number | null; answer_correct_partition_of_day?: string | null; answers_time_count?: number | null; answer_count?: number | null; answer_correct_partition?: string | null; questions?: QuestionPaginator; contributes?: ContributePaginator; answerHistories?: AnswerHistoryPaginator; phone?: string | null; title_phone?: string | null; balance?: number | null; exchangeRate?: number | null; total_contributes?: number | null; age?: number | null; gender_msg?: string | null; birthday_msg?: string | null; introduction?: string | null; background?: string | null; count_likes?: number | null; count_articles?: number | null; count_posts?: number | null; count_followers?: number | null; count_followings?: number | null; count_favorites?: number | null; followed_status?: boolean | null; parent_id?: number | null; role?: string | null; inviter?: User | null; vestAccounts?: Array<User>; masterAccount?: User | null; staffAccounts?: Array<User>; tags?: TagPaginator; unread_comments?: number | null; unread_likes?: number | null; unread_follows?: number | null; unread_others?: number | null; unread_tips?: number | null; unread_chat?: number | null }>;
+export type UserPaginator = Model<'UserPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<User> }>;
+export type UserProfile = Model<'UserProfile', { id: number; introduction?: string | null; birthday?: string | null; age?: number | null; sub_name?: string | null; total_contributes?: number | null; posts_count?: number | null; questions_count?: number | null; answers_count?: number | null; answers_count_today?: number | null }>;
+export type Level = Model<'Level', { id: number; level: number; name?: string | null; exp?: number | null; ticket_max?: number | null }>;
+export type KelvoUser = Model<'KelvoUser', { id: number; name?: string | null; account?: string | null }>;
+export type MedalRecord = Model<'MedalRecord', { id: number; name_cn?: string | null; introduction?: string | null; done_icon_url?: string | null; undone_icon_url?: string | null; owned?: number | null; progress?: number | null }>;
 export type RankType = 'DOUBLE_HIT_ANSWER' | 'TOTAL_WITHDRAW';
 export type BlackType = 'USER';
-interface BlackShape { id: number; blackUser?: User | null }
-export type Black = Model<'Black', BlackShape>;
-interface BlackPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Black> }
-export type BlackPaginator = Model<'BlackPaginator', BlackPaginatorShape>;
-interface InitModuleShape { id: number; JDJR?: string | null }
-export type InitModule = Model<'InitModule', InitModuleShape>;
-interface VerificationCodeShape { id: number; user?: User | null; code?: string | null; channel?: string | null; surplus_second?: number | null }
-export type VerificationCode = Model<'VerificationCode', VerificationCodeShape>;
+export type Black = Model<'Black', { id: number; blackUser?: User | null }>;
+export type BlackPaginator = Model<'BlackPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Black> }>;
+export type InitModule = Model<'InitModule', { id: number; JDJR?: string | null }>;
+export type VerificationCode = Model<'VerificationCode', { id: number; user?: User | null; code?: string | null; channel?: string | null; surplus_second?: number | null }>;
 export type VerificationAction = 'USER_LOGIN' | 'RESET_PASSWORD' | 'USER_INFO_CHANGE';
 export type verifyType = 'USER_LOGIN';
-interface OAuthBindingShape { id: number; oauth_id?: string | null; oauth_type?: string | null; user?: User | null }
-export type OAuthBinding = Model<'OAuthBinding', OAuthBindingShape>;
+export type OAuthBinding = Model<'OAuthBinding', { id: number; oauth_id?: string | null; oauth_type?: string | null; user?: User | null }>;
 export type OAuthType = 'ALIPAY' | 'WECHAT';
-export type bindOAuthInput = { code: string; oauth_type: OAuthType };
-export type UserInfo = { gender?: number | null; introduction?: string | null; birthday?: string | null; age?: number | null };
-export type updateUserInfo = { gender?: string | null; name?: string | null; birthday?: string | null; introduction?: string | null };
-export type LocationInfo = { latitude: number; longitude: number; address?: string | null };
-interface QuestionRecordShape { id: number; description?: string | null; answer?: string | null; selection_array?: Array<QuestionOption>; status?: number | null; submit?: number | null; remark?: string | null; type?: string | null; image?: Image | null; video?: VideoFile | null; explanation?: Explanation | null; category?: Category | null; user?: User | null; gold?: number | null; ticket?: number | null; count?: number | null; correct_count?: number | null; wrong_count?: number | null; accepted_count?: number | null; declined_count?: number | null; liked?: boolean | null; count_likes?: number | null; count_comments?: number | null; favorite_status?: boolean | null; audits?: Array<AuditRecord>; audit_tip?: AuditTip | null; created_at?: string | null }
-export type QuestionRecord = Model<'QuestionRecord', QuestionRecordShape>;
-interface QuestionPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<QuestionRecord> }
-export type QuestionPaginator = Model<'QuestionPaginator', QuestionPaginatorShape>;
-interface QuestionOptionShape { Text: string; Value: string }
-export type QuestionOption = Model<'QuestionOption', QuestionOptionShape>;
-interface ExplanationShape { id: number; content?: string | null; images?: Array<Image>; video?: VideoFile | null }
-export type Explanation = Model<'Explanation', ExplanationShape>;
-interface AnswerHistoryShape { id: number; question?: QuestionRecord | null; created_at?: string | null; time?: number | null; correct_count?: number | null }
-export type AnswerHistory = Model<'AnswerHistory', AnswerHistoryShape>;
-interface AnswerHistoryPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<AnswerHistory> }
-export type AnswerHistoryPaginator = Model<'AnswerHistoryPaginator', AnswerHistoryPaginatorShape>;
-interface ForkQuestionShape { forkExplanations?: Array<ForkExplanation>; category?: Category | null }
-export type ForkQuestion = Model<'ForkQuestion', ForkQuestionShape>;
-interface ForkExplanationShape { answer?: string | null; cover?: string | null }
-export type ForkExplanation = Model<'ForkExplanation', ForkExplanationShape>;
-interface AuditRecordShape { id: number; user?: User | null; status?: boolean | null; question?: QuestionRecord | null }
-export type AuditRecord = Model<'AuditRecord', AuditRecordShape>;
-interface AuditTipShape { title?: string | null; body?: string | null }
-export type AuditTip = Model<'AuditTip', AuditTipShape>;
-interface AuditTestShape { officialQuestionsCount: number; categoryQuestionsCount: number; questions?: Array<QuestionRecord> }
-export type AuditTest = Model<'AuditTest', AuditTestShape>;
+export interface bindOAuthInput {
+  code: string;
+  oauth_type: OAuthType;
+}
+export interface UserInfo {
+  gender?: number | null;
+  introduction?: string | null;
+  birthday?: string | null;
+  age?: number | null;
+}
+export interface updateUserInfo {
+  gender?: string | null;
+  name?: string | null;
+  birthday?: string | null;
+  introduction?: string | null;
+}
+export interface LocationInfo {
+  latitude: number;
+  longitude: number;
+  address?: string | null;
+}
+export type QuestionRecord = Model<'QuestionRecord', { id: number; description?: string | null; answer?: string | null; selection_array?: Array<QuestionOption>; status?: number | null; submit?: number | null; remark?: string | null; type?: string | null; image?: Image | null; video?: VideoFile | null; explanation?: Explanation | null; category?: Category | null; user?: User | null; gold?: number | null; ticket?: number | null; count?: number | null; correct_count?: number | null; wrong_count?: number | null; accepted_count?: number | null; declined_count?: number | null; liked?: boolean | null; count_likes?: number | null; count_comments?: number | null; favorite_status?: boolean | null; audits?: Array<AuditRecord>; audit_tip?: AuditTip | null; created_at?: string | null }>;
+export type QuestionPaginator = Model<'QuestionPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<QuestionRecord> }>;
+export type QuestionOption = Model<'QuestionOption', { Text: string; Value: string }>;
+export type Explanation = Model<'Explanation', { id: number; content?: string | null; images?: Array<Image>; video?: VideoFile | null }>;
+export type AnswerHistory = Model<'AnswerHistory', { id: number; question?: QuestionRecord | null; created_at?: string | null; time?: number | null; correct_count?: number | null }>;
+export type AnswerHistoryPaginator = Model<'AnswerHistoryPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<AnswerHistory> }>;
+export type ForkQuestion = Model<'ForkQuestion', { forkExplanations?: Array<ForkExplanation>; category?: Category | null }>;
+export type ForkExplanation = Model<'ForkExplanation', { answer?: string | null; cover?: string | null }>;
+export type AuditRecord = Model<'AuditRecord', { id: number; user?: User | null; status?: boolean | null; question?: QuestionRecord | null }>;
+export type AuditTip = Model<'AuditTip', { title?: string | null; body?: string | null }>;
+export type AuditTest = Model<'AuditTest', { officialQuestionsCount: number; categoryQuestionsCount: number; questions?: Array<QuestionRecord> }>;
 export type QuestionOrderEnum = 'ANSWERS_COUNT' | 'CREATED_AT';
 export type QuestionFilterEnum = 'publish';
 export type QuestionScoreEnum = 'ONE' | 'TWO' | 'THREE' | 'FOUR' | 'FIVE';
-export type TestAnswer = { question_id: number; answer: string };
-export type QuestionOptionInput = { Value: string; Text: string };
-export type CreateQuestion = { category_id?: number | null; description?: string | null; selections?: Array<QuestionOptionInput> | null; answers?: Array<string> | null; image?: string | null; video_id?: number | null; audio_id?: number | null; explanation_id?: number | null };
-export type CreateVideoQuestion = { description?: string | null; selections?: Array<QuestionOptionInput> | null; answers?: string | null; video_id?: number | null };
-interface CategoryShape { id: number; name?: string | null; icon?: string | null; logo?: string | null; description?: string | null; tips?: string | null; is_official?: number | null; questions_count?: number | null; answers_count?: number | null; answer_count?: number | null; user_correct_count?: number | null; min_answer_correct?: number | null; can_audit?: boolean | null; user_can_audit?: boolean | null; user_can_submit?: boolean | null; children?: Array<Category>; is_liked?: boolean | null; count_likes?: number | null; is_notliked?: boolean | null; count_notlikes?: number | null; count_comments?: number | null; count?: number | null; parent_id?: number | null; status?: number | null; user_id?: number | null; created_at?: string | null; followed?: boolean | null; count_follows?: number | null; count_articles?: number | null; count_recipes?: number | null; posts?: PostPaginator; issues?: IssuePaginator; audios?: AudioPaginator }
-export type Category = Model<'Category', CategoryShape>;
-interface CategoryPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Category> }
-export type CategoryPaginator = Model<'CategoryPaginator', CategoryPaginatorShape>;
+export interface TestAnswer {
+  question_id: number;
+  answer: string;
+}
+export interface QuestionOptionInput {
+  Value: string;
+  Text: string;
+}
+export interface CreateQuestion {
+  category_id?: number | null;
+  description?: string | null;
+  selections?: Array<QuestionOptionInput> | null;
+  answers?: Array<string> | null;
+  image?: string | null;
+  video_id?: number | null;
+  audio_id?: number | null;
+  explanation_id?: number | null;
+}
+export interface CreateVideoQuestion {
+  description?: string | null;
+  selections?: Array<QuestionOptionInput> | null;
+  answers?: string | null;
+  video_id?: number | null;
+}
+export type Category = Model<'Category', { id: number; name?: string | null; icon?: string | null; logo?: string | null; description?: string | null; tips?: string | null; is_official?: number | null; questions_count?: number | null; answers_count?: number | null; answer_count?: number | null; user_correct_count?: number | null; min_answer_correct?: number | null; can_audit?: boolean | null; user_can_audit?: boolean | null; user_can_submit?: boolean | null; children?: Array<Category>; is_liked?: boolean | null; count_likes?: number | null; is_notliked?: boolean | null; count_notlikes?: number | null; count_comments?: number | null; count?: number | null; parent_id?: number | null; status?: number | null; user_id?: number | null; created_at?: string | null; followed?: boolean | null; count_follows?: number | null; count_articles?: number | null; count_recipes?: number | null; posts?: PostPaginator; issues?: IssuePaginator; audios?: AudioPaginator }>;
+export type CategoryPaginator = Model<'CategoryPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Category> }>;
 export type CategoryType = 'FORK_QUESTION';
-interface TagShape { id: number; name?: string | null; tips?: string | null; subTags?: Array<Tag>; subTagCategories?: Array<Category>; categories?: CategoryPaginator; count_plays?: number | null; count_posts?: number | null; count_views?: number | null; posts?: PostPaginator }
-export type Tag = Model<'Tag', TagShape>;
-interface TagPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Tag> }
-export type TagPaginator = Model<'TagPaginator', TagPaginatorShape>;
+export type Tag = Model<'Tag', { id: number; name?: string | null; tips?: string | null; subTags?: Array<Tag>; subTagCategories?: Array<Category>; categories?: CategoryPaginator; count_plays?: number | null; count_posts?: number | null; count_views?: number | null; posts?: PostPaginator }>;
+export type TagPaginator = Model<'TagPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Tag> }>;
 export type TagFilterEnum = 'HOMEPAGE' | 'HOT';
-interface CategoryTagShape { id: number; name?: string | null; categories?: Array<Category> }
-export type CategoryTag = Model<'CategoryTag', CategoryTagShape>;
-interface CategoryTagPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<CategoryTag> }
-export type CategoryTagPaginator = Model<'CategoryTagPaginator', CategoryTagPaginatorShape>;
-interface GameShape { id: number; status?: string | null; reward?: number | null; winner?: User | null; data?: GameData | null; end_at?: string | null; robot_odds?: number | null; rival?: User | null }
-export type Game = Model<'Game', GameShape>;
-interface GameDataShape { scores?: Array<GameScore> }
-export type GameData = Model<'GameData', GameDataShape>;
-interface GameScoreShape { user_id: number; score: number; submit_at?: string | null }
-export type GameScore = Model<'GameScore', GameScoreShape>;
-interface GameMatchShape { user?: User | null; game?: Game | null }
-export type GameMatch = Model<'GameMatch', GameMatchShape>;
-interface UserGameShape { user?: User | null; online_status?: string | null; online_at?: string | null; in_game?: RunningGame | null }
-export type UserGame = Model<'UserGame', UserGameShape>;
-interface RunningGameShape { surplus_ms?: number | null; created_at?: string | null; end_at?: string | null }
-export type RunningGame = Model<'RunningGame', RunningGameShape>;
-interface OnlineStateShape { id: number; online_at?: string | null; online_status?: string | null }
-export type OnlineState = Model<'OnlineState', OnlineStateShape>;
-interface RewardInfoShape { gold?: number | null; ticket?: number | null; contribute?: number | null; gold_high?: number | null; ticket_high?: number | null; contribute_high?: number | null }
-export type RewardInfo = Model<'RewardInfo', RewardInfoShape>;
+export type CategoryTag = Model<'CategoryTag', { id: number; name?: string | null; categories?: Array<Category> }>;
+export type CategoryTagPaginator = Model<'CategoryTagPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<CategoryTag> }>;
+export type Game = Model<'Game', { id: number; status?: string | null; reward?: number | null; winner?: User | null; data?: GameData | null; end_at?: string | null; robot_odds?: number | null; rival?: User | null }>;
+export type GameData = Model<'GameData', { scores?: Array<GameScore> }>;
+export type GameScore = Model<'GameScore', { user_id: number; score: number; submit_at?: string | null }>;
+export type GameMatch = Model<'GameMatch', { user?: User | null; game?: Game | null }>;
+export type UserGame = Model<'UserGame', { user?: User | null; online_status?: string | null; online_at?: string | null; in_game?: RunningGame | null }>;
+export type RunningGame = Model<'RunningGame', { surplus_ms?: number | null; created_at?: string | null; end_at?: string | null }>;
+export type OnlineState = Model<'OnlineState', { id: number; online_at?: string | null; online_status?: string | null }>;
+export type RewardInfo = Model<'RewardInfo', { gold?: number | null; ticket?: number | null; contribute?: number | null; gold_high?: number | null; ticket_high?: number | null; contribute_high?: number | null }>;
 export type RewardEnum = 'VIDEO_PLAY_REWARD' | 'DOUBLE_SIGNIN_REWARD' | 'SUCCESS_ANSWER_VIDEO_REWARD' | 'FAIL_ANSWER_VIDEO_REWARD' | 'AUDIT_REWAERD_VIDEO_CLICK' | 'AUDIT_REWAERD_VIDEO_WATCH' | 'DRAW_FEED_ADVIDEO_REWARD' | 'CLICK_DRAW_FEED' | 'SIGNIN_VIDEO_REWARD' | 'WATCH_REWARD_VIDEO' | 'NEW_USER_REWARD' | 'NEW_YEAR_REWARD';
-interface TimeRewardShape { gold_reward?: number | null; ticket_reward?: number | null; contribute_reward?: number | null }
-export type TimeReward = Model<'TimeReward', TimeRewardShape>;
+export type TimeReward = Model<'TimeReward', { gold_reward?: number | null; ticket_reward?: number | null; contribute_reward?: number | null }>;
 export type TimeRewardEnum = 'HOUR_REWARD';
 export type RewardType = 'VIDEO';
-export type videoPlayReport = { post_id?: number | null; watch_duration?: number | null };
-interface SystemConfigShape { time?: string | null; time_unix: number; next_time_hour_reward?: ServerTime; modules?: ConfigModules | null }
-export type SystemConfig = Model<'SystemConfig', SystemConfigShape>;
-interface ServerTimeShape { time?: string | null; time_unix: number }
-export type ServerTime = Model<'ServerTime', ServerTimeShape>;
-interface ConfigModulesShape { game?: GameConfig | null }
-export type ConfigModules = Model<'ConfigModules', ConfigModulesShape>;
-interface GameConfigShape { status?: number | null; ticket_loss?: number | null; gold_loss?: number | null; match_time_ms?: number | null }
-export type GameConfig = Model<'GameConfig', GameConfigShape>;
-interface ContributeRecordShape { id: number; time?: string | null; type?: string | null; reason?: string | null; amount?: number | null }
-export type ContributeRecord = Model<'ContributeRecord', ContributeRecordShape>;
-interface ContributePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<ContributeRecord> }
-export type ContributePaginator = Model<'ContributePaginator', ContributePaginatorShape>;
-interface GoldRecordShape { gold?: number | null; balance?: number | null; remark?: string | null; created_at?: string | null; time_ago?: string | null }
-export type GoldRecord = Model<'GoldRecord', GoldRecordShape>;
-interface GoldPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<GoldRecord> }
-export type GoldPaginator = Model<'GoldPaginator', GoldPaginatorShape>;
-interface TaskRecordShape { id: number; name?: string | null; description?: string | null; details?: string | null; icon?: string | null; group?: string | null; type?: string | null; assignment_status?: number | null; assignment_progress?: number | null; progress_details?: string | null; reward_info?: RewardInfo | null; review_flow?: ReviewFlow | null; next_reward_video_time?: number | null; resolve?: TaskResolve | null; collection?: Collection | null }
-export type TaskRecord = Model<'TaskRecord', TaskRecordShape>;
-interface ReviewFlowShape { id: number; name?: string | null }
-export type ReviewFlow = Model<'ReviewFlow', ReviewFlowShape>;
-interface TaskResolveShape { submit_name?: string | null }
-export type TaskResolve = Model<'TaskResolve', TaskResolveShape>;
+export interface videoPlayReport {
+  post_id?: number | null;
+  watch_duration?: number | null;
+}
+export type SystemConfig = Model<'SystemConfig', { time?: string | null; time_unix: number; next_time_hour_reward?: ServerTime; modules?: ConfigModules | null }>;
+export type ServerTime = Model<'ServerTime', { time?: string | null; time_unix: number }>;
+export type ConfigModules = Model<'ConfigModules', { game?: GameConfig | null }>;
+export type GameConfig = Model<'GameConfig', { status?: number | null; ticket_loss?: number | null; gold_loss?: number | null; match_time_ms?: number | null }>;
+export type ContributeRecord = Model<'ContributeRecord', { id: number; time?: string | null; type?: string | null; reason?: string | null; amount?: number | null }>;
+export type ContributePaginator = Model<'ContributePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<ContributeRecord> }>;
+export type GoldRecord = Model<'GoldRecord', { gold?: number | null; balance?: number | null; remark?: string | null; created_at?: string | null; time_ago?: string | null }>;
+export type GoldPaginator = Model<'GoldPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<GoldRecord> }>;
+export type TaskRecord = Model<'TaskRecord', { id: number; name?: string | null; description?: string | null; details?: string | null; icon?: string | null; group?: string | null; type?: string | null; assignment_status?: number | null; assignment_progress?: number | null; progress_details?: string | null; reward_info?: RewardInfo | null; review_flow?: ReviewFlow | null; next_reward_video_time?: number | null; resolve?: TaskResolve | null; collection?: Collection | null }>;
+export type ReviewFlow = Model<'ReviewFlow', { id: number; name?: string | null }>;
+export type TaskResolve = Model<'TaskResolve', { submit_name?: string | null }>;
 export type TaskType = 'All';
-interface SignInCalendarShape { today_signed?: boolean | null; keep_signin_days?: number | null; signs?: Array<SignIn> }
-export type SignInCalendar = Model<'SignInCalendar', SignInCalendarShape>;
-interface SignInShape { id?: number | null; year?: number | null; date?: string | null; created_at?: string | null; signed?: boolean | null; gold_reward?: number | null; contribute_reward?: number | null; reward_rate?: number | null }
-export type SignIn = Model<'SignIn', SignInShape>;
-interface CheckInCalendarShape { today_checked?: boolean | null; keep_checkin_days?: number | null; checks?: Array<CheckIn> }
-export type CheckInCalendar = Model<'CheckInCalendar', CheckInCalendarShape>;
-interface CheckInShape { id?: number | null; year?: number | null; date?: string | null; created_at?: string | null; checked?: boolean | null; gold_reward?: number | null; reward_rate?: number | null; keep_checkin_days?: number | null }
-export type CheckIn = Model<'CheckIn', CheckInShape>;
-interface LuckyDrawShape { id: number; statusString?: string | null }
-export type LuckyDraw = Model<'LuckyDraw', LuckyDrawShape>;
-interface LuckyDrawInfoShape { countdown?: number | null; signUp?: boolean | null; data?: Array<LuckyDrawEntry> }
-export type LuckyDrawInfo = Model<'LuckyDrawInfo', LuckyDrawInfoShape>;
-interface LuckyDrawEntryShape { name?: string | null; process?: number | null }
-export type LuckyDrawEntry = Model<'LuckyDrawEntry', LuckyDrawEntryShape>;
-interface LuckyUserShape { id: number; status?: number | null; amount?: number | null }
-export type LuckyUser = Model<'LuckyUser', LuckyUserShape>;
-interface ShareShape { id: number }
-export type Share = Model<'Share', ShareShape>;
+export type SignInCalendar = Model<'SignInCalendar', { today_signed?: boolean | null; keep_signin_days?: number | null; signs?: Array<SignIn> }>;
+export type SignIn = Model<'SignIn', { id?: number | null; year?: number | null; date?: string | null; created_at?: string | null; signed?: boolean | null; gold_reward?: number | null; contribute_reward?: number | null; reward_rate?: number | null }>;
+export type CheckInCalendar = Model<'CheckInCalendar', { today_checked?: boolean | null; keep_checkin_days?: number | null; checks?: Array<CheckIn> }>;
+export type CheckIn = Model<'CheckIn', { id?: number | null; year?: number | null; date?: string | null; created_at?: string | null; checked?: boolean | null; gold_reward?: number | null; reward_rate?: number | null; keep_checkin_days?: number | null }>;
+export type LuckyDraw = Model<'LuckyDraw', { id: number; statusString?: string | null }>;
+export type LuckyDrawInfo = Model<'LuckyDrawInfo', { countdown?: number | null; signUp?: boolean | null; data?: Array<LuckyDrawEntry> }>;
+export type LuckyDrawEntry = Model<'LuckyDrawEntry', { name?: string | null; process?: number | null }>;
+export type LuckyUser = Model<'LuckyUser', { id: number; status?: number | null; amount?: number | null }>;
+export type Share = Model<'Share', { id: number }>;
 export type SharedType = 'Post' | 'Question' | 'Category' | 'InCome';
-interface AdClickShape { id: number; created_at?: string | null; amount?: number | null; message?: string | null }
-export type AdClick = Model<'AdClick', AdClickShape>;
-interface TrackEventShape { id: number }
-export type TrackEvent = Model<'TrackEvent', TrackEventShape>;
-interface WalletShape { id: number; type?: string | null; real_name?: string | null; pay_account?: string | null; pay_info_change_count?: number | null; balance?: number | null; available_balance?: number | null; total_withdraw_amount?: number | null; today_withdraw_amount?: number | null; today_withdraw_left?: number | null; platforms?: Platforms | null; bind_platforms?: Platforms | null; center_total_withdraw?: number | null; center_pending_settlement_income?: number | null; center_yesterday_income?: number | null; withdraws?: WithdrawPaginator }
-export type Wallet = Model<'Wallet', WalletShape>;
-interface PlatformsShape { alipay?: string | null; wechat?: string | null; qq?: string | null }
-export type Platforms = Model<'Platforms', PlatformsShape>;
-interface WithdrawRecordShape { id: number; status?: number | null; amount?: number | null; to_platform?: string | null; to_account?: string | null; remark?: string | null; biz_no?: string | null; trade_no?: string | null; created_at?: string | null; updated_at?: string | null }
-export type WithdrawRecord = Model<'WithdrawRecord', WithdrawRecordShape>;
-interface WithdrawPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<WithdrawRecord> }
-export type WithdrawPaginator = Model<'WithdrawPaginator', WithdrawPaginatorShape>;
-interface WithdrawInfoShape { amount?: number | null; tips?: string | null; description?: string | null; fontColor?: string | null; bgColor?: string | null; disable?: boolean | null; rule?: string | null; leftTime?: number | null; needContributes?: number | null; platform?: string | null; type?: string | null }
-export type WithdrawInfo = Model<'WithdrawInfo', WithdrawInfoShape>;
-interface WithdrawOptionShape { platform?: string | null; withdrawInfo?: WithdrawInfo | null }
-export type WithdrawOption = Model<'WithdrawOption', WithdrawOptionShape>;
+export type AdClick = Model<'AdClick', { id: number; created_at?: string | null; amount?: number | null; message?: string | null }>;
+export type TrackEvent = Model<'TrackEvent', { id: number }>;
+export type Wallet = Model<'Wallet', { id: number; type?: string | null; real_name?: string | null; pay_account?: string | null; pay_info_change_count?: number | null; balance?: number | null; available_balance?: number | null; total_withdraw_amount?: number | null; today_withdraw_amount?: number | null; today_withdraw_left?: number | null; platforms?: Platforms | null; bind_platforms?: Platforms | null; center_total_withdraw?: number | null; center_pending_settlement_income?: number | null; center_yesterday_income?: number | null; withdraws?: WithdrawPaginator }>;
+export type Platforms = Model<'Platforms', { alipay?: string | null; wechat?: string | null; qq?: string | null }>;
+export type WithdrawRecord = Model<'WithdrawRecord', { id: number; status?: number | null; amount?: number | null; to_platform?: string | null; to_account?: string | null; remark?: string | null; biz_no?: string | null; trade_no?: string | null; created_at?: string | null; updated_at?: string | null }>;
+export type WithdrawPaginator = Model<'WithdrawPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<WithdrawRecord> }>;
+export type WithdrawInfo = Model<'WithdrawInfo', { amount?: number | null; tips?: string | null; description?: string | null; fontColor?: string | null; bgColor?: string | null; disable?: boolean | null; rule?: string | null; leftTime?: number | null; needContributes?: number | null; platform?: string | null; type?: string | null }>;
+export type WithdrawOption = Model<'WithdrawOption', { platform?: string | null; withdrawInfo?: WithdrawInfo | null }>;
 export type WithdrawPlatformEnum = 'wechat' | 'alipay' | 'qq' | 'jdjr' | 'kelvo';
 export type WithdrawType = 'FIXED_AMOUNT' | 'RANDOM_AMOUNT' | 'SUB' | 'WITHDRAW';
-export type WalletInfo = { real_name?: string | null };
-export type walletInput = { real_name?: string | null; pay_account?: string | null };
+export interface WalletInfo {
+  real_name?: string | null;
+}
+export interface walletInput {
+  real_name?: string | null;
+  pay_account?: string | null;
+}
 export type Platform = 'alipay' | 'wechat';
 export type TradingPlatform = 'ALIPAY' | 'WECHAT';
-interface RechargeShape { id: number; user?: User | null; title?: string | null; trade_no?: string | null; status?: number | null; amount?: number | null; platform?: string | null; created_at?: string | null; updated_at?: string | null }
-export type Recharge = Model<'Recharge', RechargeShape>;
-interface RechargePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Recharge> }
-export type RechargePaginator = Model<'RechargePaginator', RechargePaginatorShape>;
-interface RechargeSignatureShape { ALIPAY?: string | null; WECHAT?: string | null; trade_no?: string | null }
-export type RechargeSignature = Model<'RechargeSignature', RechargeSignatureShape>;
-interface TransactionDetailShape { type?: string | null; amount?: number | null; balance?: number | null; remark?: string | null; wallet?: Wallet | null; status?: number | null; created_at?: string | null }
-export type TransactionDetail = Model<'TransactionDetail', TransactionDetailShape>;
-interface TransactionDetailPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<TransactionDetail> }
-export type TransactionDetailPaginator = Model<'TransactionDetailPaginator', TransactionDetailPaginatorShape>;
-interface CenterTransactionShape { id: number; type?: string | null; remark?: string | null; status?: number | null; amount?: number | null; balance?: number | null; fromUser?: User | null; toUser?: User | null; created_at?: string | null; updated_at?: string | null }
-export type CenterTransaction = Model<'CenterTransaction', CenterTransactionShape>;
-interface CenterTransactionPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<CenterTransaction> }
-export type CenterTransactionPaginator = Model<'CenterTransactionPaginator', CenterTransactionPaginatorShape>;
-interface UserInvitationShape { id: number; invite_code?: string | null; invite_slogan?: string | null; invitations_success_count?: number | null; stage?: InvitationStage | null; wallet?: InvitationWallet | null; invite_progress?: number | null; today_invitation_income?: number | null; today_apprentice_bonus?: number | null; today_secondary_apprentice_bonus?: number | null; self_is_invited?: boolean | null }
-export type UserInvitation = Model<'UserInvitation', UserInvitationShape>;
-interface InvitationStageShape { id: number; name?: string | null; reward_rate?: number | null; amount?: number | null }
-export type InvitationStage = Model<'InvitationStage', InvitationStageShape>;
-interface InvitationWalletShape { id: number; balance?: number | null }
-export type InvitationWallet = Model<'InvitationWallet', InvitationWalletShape>;
-interface InvitationShape { id: number; invited_in?: string | null; invitedUser?: User | null; user?: User | null; reward_amount?: number | null }
-export type Invitation = Model<'Invitation', InvitationShape>;
-interface InvitationPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Invitation> }
-export type InvitationPaginator = Model<'InvitationPaginator', InvitationPaginatorShape>;
+export type Recharge = Model<'Recharge', { id: number; user?: User | null; title?: string | null; trade_no?: string | null; status?: number | null; amount?: number | null; platform?: string | null; created_at?: string | null; updated_at?: string | null }>;
+export type RechargePaginator = Model<'RechargePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Recharge> }>;
+export type RechargeSignature = Model<'RechargeSignature', { ALIPAY?: string | null; WECHAT?: string | null; trade_no?: string | null }>;
+export type TransactionDetail = Model<'TransactionDetail', { type?: string | null; amount?: number | null; balance?: number | null; remark?: string | null; wallet?: Wallet | null; status?: number | null; created_at?: string | null }>;
+export type TransactionDetailPaginator = Model<'TransactionDetailPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<TransactionDetail> }>;
+export type CenterTransaction = Model<'CenterTransaction', { id: number; type?: string | null; remark?: string | null; status?: number | null; amount?: number | null; balance?: number | null; fromUser?: User | null; toUser?: User | null; created_at?: string | null; updated_at?: string | null }>;
+export type CenterTransactionPaginator = Model<'CenterTransactionPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<CenterTransaction> }>;
+export type UserInvitation = Model<'UserInvitation', { id: number; invite_code?: string | null; invite_slogan?: string | null; invitations_success_count?: number | null; stage?: InvitationStage | null; wallet?: InvitationWallet | null; invite_progress?: number | null; today_invitation_income?: number | null; today_apprentice_bonus?: number | null; today_secondary_apprentice_bonus?: number | null; self_is_invited?: boolean | null }>;
+export type InvitationStage = Model<'InvitationStage', { id: number; name?: string | null; reward_rate?: number | null; amount?: number | null }>;
+export type InvitationWallet = Model<'InvitationWallet', { id: number; balance?: number | null }>;
+export type Invitation = Model<'Invitation', { id: number; invited_in?: string | null; invitedUser?: User | null; user?: User | null; reward_amount?: number | null }>;
+export type InvitationPaginator = Model<'InvitationPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Invitation> }>;
 export type InvitationStatusFilter = 'ACTIVE' | 'SECONDARY_APPRENTICE' | 'INACTIVE';
-interface TransactionShape { id: number; amount?: number | null; formated_amount?: string | null; balance?: number | null; remark?: string | null; created_at?: string | null }
-export type Transaction = Model<'Transaction', TransactionShape>;
-interface TransactionPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Transaction> }
-export type TransactionPaginator = Model<'TransactionPaginator', TransactionPaginatorShape>;
-interface LikeRecordShape { id: number; user?: User | null; question?: QuestionRecord | null; post?: Post | null; comment?: Comment | null; article?: Article | null; isLiked?: boolean | null; created_at?: string | null }
-export type LikeRecord = Model<'LikeRecord', LikeRecordShape>;
-interface LikePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<LikeRecord> }
-export type LikePaginator = Model<'LikePaginator', LikePaginatorShape>;
+export type Transaction = Model<'Transaction', { id: number; amount?: number | null; formated_amount?: string | null; balance?: number | null; remark?: string | null; created_at?: string | null }>;
+export type TransactionPaginator = Model<'TransactionPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Transaction> }>;
+export type LikeRecord = Model<'LikeRecord', { id: number; user?: User | null; question?: QuestionRecord | null; post?: Post | null; comment?: Comment | null; article?: Article | null; isLiked?: boolean | null; created_at?: string | null }>;
+export type LikePaginator = Model<'LikePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<LikeRecord> }>;
 export type LikableEnumType = 'questions' | 'posts' | 'videos' | 'comments' | 'categories';
 export type LikeType = 'QUESTION' | 'VIDEO' | 'ARTICLE' | 'COMMENT' | 'POST';
-interface NotLikeRecordShape { id: number }
-export type NotLikeRecord = Model<'NotLikeRecord', NotLikeRecordShape>;
+export type NotLikeRecord = Model<'NotLikeRecord', { id: number }>;
 export type NotLikableEnumType = 'posts' | 'categories';
-interface FavoriteRecordShape { id: number; question?: QuestionRecord | null; movie?: Movie | null; article?: Article | null; favorited?: boolean | null; created_at?: string | null }
-export type FavoriteRecord = Model<'FavoriteRecord', FavoriteRecordShape>;
-interface FavoritePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<FavoriteRecord> }
-export type FavoritePaginator = Model<'FavoritePaginator', FavoritePaginatorShape>;
+export type FavoriteRecord = Model<'FavoriteRecord', { id: number; question?: QuestionRecord | null; movie?: Movie | null; article?: Article | null; favorited?: boolean | null; created_at?: string | null }>;
+export type FavoritePaginator = Model<'FavoritePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<FavoriteRecord> }>;
 export type FavorableEnum = 'QUESTION' | 'MOVIE' | 'ARTICLE' | 'POST' | 'movies';
-interface FollowShape { id: number; user?: User | null; follow_user?: User | null; created_at?: string | null; name?: string | null; isFollowed?: boolean | null; people?: User | null; category?: Category | null; baike?: Baike | null; collection?: Collection | null }
-export type Follow = Model<'Follow', FollowShape>;
-interface FollowPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Follow> }
-export type FollowPaginator = Model<'FollowPaginator', FollowPaginatorShape>;
+export type Follow = Model<'Follow', { id: number; user?: User | null; follow_user?: User | null; created_at?: string | null; name?: string | null; isFollowed?: boolean | null; people?: User | null; category?: Category | null; baike?: Baike | null; collection?: Collection | null }>;
+export type FollowPaginator = Model<'FollowPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Follow> }>;
 export type FollowedEnumType = 'users';
-interface ReportRecordShape { id: number; reason?: string | null; created_at?: string | null; user?: User | null; question?: QuestionRecord | null }
-export type ReportRecord = Model<'ReportRecord', ReportRecordShape>;
+export type ReportRecord = Model<'ReportRecord', { id: number; reason?: string | null; created_at?: string | null; user?: User | null; question?: QuestionRecord | null }>;
 export type ReportableEnum = 'QUESTION' | 'POST' | 'COMMENT' | 'USER';
 export type ReportType = 'articles' | 'comments' | 'users' | 'user' | 'post' | 'posts';
-interface CommentShape { id: number; content?: string | null; user?: User | null; liked?: boolean | null; count_likes?: number | null; time_ago?: string | null; comments_count?: number | null; replies?: CommentPaginator; reply?: Comment | null; rank?: number | null; images?: Array<Image>; parent_comment?: Comment | null; feedback?: FeedbackRecord | null; question?: QuestionRecord | null; body?: string | null; commentable_id?: number | null; likes?: number | null; is_accept?: boolean | null; count_replies?: number | null; comments?: CommentPaginator }
-export type Comment = Model<'Comment', CommentShape>;
-interface CommentPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Comment> }
-export type CommentPaginator = Model<'CommentPaginator', CommentPaginatorShape>;
+export type Comment = Model<'Comment', { id: number; content?: string | null; user?: User | null; liked?: boolean | null; count_likes?: number | null; time_ago?: string | null; comments_count?: number | null; replies?: CommentPaginator; reply?: Comment | null; rank?: number | null; images?: Array<Image>; parent_comment?: Comment | null; feedback?: FeedbackRecord | null; question?: QuestionRecord | null; body?: string | null; commentable_id?: number | null; likes?: number | null; is_accept?: boolean | null; count_replies?: number | null; comments?: CommentPaginator }>;
+export type CommentPaginator = Model<'CommentPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Comment> }>;
 export type CommentTableEnum = 'posts' | 'questions' | 'categories' | 'movies' | 'feedbacks' | 'videos';
 export type CommentType = 'comments' | 'posts' | 'questions' | 'categories' | 'movies' | 'feedbacks' | 'videos' | 'articles';
-interface FeedbackRecordShape { id: number; title?: string | null; content?: string | null; hot?: number | null; publish_comments_count?: number | null; time_ago?: string | null; images?: Array<Image>; user?: User | null; contact?: string | null; status_msg?: string | null; created_at?: string | null; comments?: Array<Comment>; count_comment?: number | null }
-export type FeedbackRecord = Model<'FeedbackRecord', FeedbackRecordShape>;
-interface FeedbackPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<FeedbackRecord> }
-export type FeedbackPaginator = Model<'FeedbackPaginator', FeedbackPaginatorShape>;
-interface FeedbackTypeShape { id: number; name?: string | null; count?: number | null }
-export type FeedbackType = Model<'FeedbackType', FeedbackTypeShape>;
-interface PostShape { id: number; description?: string | null; content?: string | null; user?: User | null; video?: VideoFile | null; movie?: Movie | null; spider?: Spider | null; liked?: boolean | null; count_likes?: number | null; count_comments?: number | null; is_ad?: boolean | null; ad_type?: string | null; created_at?: string | null; status?: number | null; cover?: string | null; media_type?: string | null; images?: Array<Image>; audio?: Audio | null; tag_names?: Array<string>; categories?: Array<Category>; collection?: Collection | null; collections?: Array<Collection>; meetup?: Article | null; current_episode?: number | null; count_visits?: number | null; review_id?: number | null; review_day?: number | null }
-export type Post = Model<'Post', PostShape>;
-interface PostPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Post> }
-export type PostPaginator = Model<'PostPaginator', PostPaginatorShape>;
-interface SpiderShape { id: number; status?: string | null; source_url?: string | null; title?: string | null; reward?: number | null; remark?: string | null }
-export type Spider = Model<'Spider', SpiderShape>;
-interface ImageShape { id: number; path?: string | null; url?: string | null; thumbnail?: string | null; width?: number | null; height?: number | null }
-export type Image = Model<'Image', ImageShape>;
-interface VideoFileShape { id: number; url?: string | null; path?: string | null; cover?: string | null; width?: number | null; height?: number | null; rotate?: number | null; duration?: number | null; is_ad_video?: boolean | null; question?: QuestionRecord | null; dynamic_cover?: string | null; cover_url?: string | null; isHd?: boolean | null; json?: unknown | null; info?: VideoInfo | null }
-export type VideoFile = Model<'VideoFile', VideoFileShape>;
-interface VideoInfoShape { width?: number | null; height?: number | null; rotate?: number | null; covers?: Array<string> }
-export type VideoInfo = Model<'VideoInfo', VideoInfoShape>;
-interface VisitShape { id: number; duration?: number | null; article?: Article | null; post?: Post | null; diagram?: Diagram | null }
-export type Visit = Model<'Visit', VisitShape>;
-interface VisitPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Visit> }
-export type VisitPaginator = Model<'VisitPaginator', VisitPaginatorShape>;
-interface DiagramShape { id: number; title?: string | null; description?: string | null; content?: string | null; cover?: string | null; poster?: string | null; count_visits?: number | null; episodes?: DiagramEpisodePaginator; user?: User | null }
-export type Diagram = Model<'Diagram', DiagramShape>;
-interface DiagramEpisodePaginatorShape { paginatorInfo?: PaginatorInfo }
-export type DiagramEpisodePaginator = Model<'DiagramEpisodePaginator', DiagramEpisodePaginatorShape>;
-interface SniffedLinkShape { id: number; url?: string | null; movie?: Movie | null }
-export type SniffedLink = Model<'SniffedLink', SniffedLinkShape>;
-export type VisisIds = { type: string; id: number };
-export type userPostData = { post_id: number; watch_duration?: number | null; is_click_author?: boolean | null; is_like?: boolean | null };
+export type FeedbackRecord = Model<'FeedbackRecord', { id: number; title?: string | null; content?: string | null; hot?: number | null; publish_comments_count?: number | null; time_ago?: string | null; images?: Array<Image>; user?: User | null; contact?: string | null; status_msg?: string | null; created_at?: string | null; comments?: Array<Comment>; count_comment?: number | null }>;
+export type FeedbackPaginator = Model<'FeedbackPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<FeedbackRecord> }>;
+export type FeedbackType = Model<'FeedbackType', { id: number; name?: string | null; count?: number | null }>;
+export type Post = Model<'Post', { id: number; description?: string | null; content?: string | null; user?: User | null; video?: VideoFile | null; movie?: Movie | null; spider?: Spider | null; liked?: boolean | null; count_likes?: number | null; count_comments?: number | null; is_ad?: boolean | null; ad_type?: string | null; created_at?: string | null; status?: number | null; cover?: string | null; media_type?: string | null; images?: Array<Image>; audio?: Audio | null; tag_names?: Array<string>; categories?: Array<Category>; collection?: Collection | null; collections?: Array<Collection>; meetup?: Article | null; current_episode?: number | null; count_visits?: number | null; review_id?: number | null; review_day?: number | null }>;
+export type PostPaginator = Model<'PostPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Post> }>;
+export type Spider = Model<'Spider', { id: number; status?: string | null; source_url?: string | null; title?: string | null; reward?: number | null; remark?: string | null }>;
+export type Image = Model<'Image', { id: number; path?: string | null; url?: string | null; thumbnail?: string | null; width?: number | null; height?: number | null }>;
+export type VideoFile = Model<'VideoFile', { id: number; url?: string | null; path?: string | null; cover?: string | null; width?: number | null; height?: number | null; rotate?: number | null; duration?: number | null; is_ad_video?: boolean | null; question?: QuestionRecord | null; dynamic_cover?: string | null; cover_url?: string | null; isHd?: boolean | null; json?: unknown | null; info?: VideoInfo | null }>;
+export type VideoInfo = Model<'VideoInfo', { width?: number | null; height?: number | null; rotate?: number | null; covers?: Array<string> }>;
+export type Visit = Model<'Visit', { id: number; duration?: number | null; article?: Article | null; post?: Post | null; diagram?: Diagram | null }>;
+export type VisitPaginator = Model<'VisitPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Visit> }>;
+export type Diagram = Model<'Diagram', { id: number; title?: string | null; description?: string | null; content?: string | null; cover?: string | null; poster?: string | null; count_visits?: number | null; episodes?: DiagramEpisodePaginator; user?: User | null }>;
+export type DiagramEpisodePaginator = Model<'DiagramEpisodePaginator', { paginatorInfo?: PaginatorInfo }>;
+export type SniffedLink = Model<'SniffedLink', { id: number; url?: string | null; movie?: Movie | null }>;
+export interface VisisIds {
+  type: string;
+  id: number;
+}
+export interface userPostData {
+  post_id: number;
+  watch_duration?: number | null;
+  is_click_author?: boolean | null;
+  is_like?: boolean | null;
+}
 export type VisitTableEnum = 'articles' | 'posts';
 export type VisitType = 'COLLECTION' | 'MOVIE' | 'DIAGRAM';
 export type PostFilter = 'all' | 'spider';
 export type HotKeywordType = 'SEARCH';
-interface MovieShape { id: number; name?: string | null; description?: string | null; introduction?: string | null; cover?: string | null; data?: Array<MovieEpisode>; count_series?: number | null; year?: string | null; country?: string | null; region?: string | null; lang?: string | null; producer?: string | null; actors?: string | null; type?: string | null; style?: string | null; score?: number | null; hits?: number | null; user?: User | null; favorited?: boolean | null; last_watch_series?: number | null; last_watch_progress?: string | null; created_at?: string | null; movie_key?: string | null; state?: string | null; count_comments?: number | null; count_favorites?: number | null }
-export type Movie = Model<'Movie', MovieShape>;
-interface MoviePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Movie> }
-export type MoviePaginator = Model<'MoviePaginator', MoviePaginatorShape>;
-export type MovieOrder = { field: string; order: SortOrder };
-interface MovieEpisodeShape { name?: string | null; url?: string | null }
-export type MovieEpisode = Model<'MovieEpisode', MovieEpisodeShape>;
-interface MovieWatchRecordShape { id: number; movie?: Movie | null; series_index?: number | null; progress?: string | null; last_watch_time?: string | null }
-export type MovieWatchRecord = Model<'MovieWatchRecord', MovieWatchRecordShape>;
-interface MovieWatchPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<MovieWatchRecord> }
-export type MovieWatchPaginator = Model<'MovieWatchPaginator', MovieWatchPaginatorShape>;
-interface MovieShareInfoShape { title?: string | null; covers?: Array<string> }
-export type MovieShareInfo = Model<'MovieShareInfo', MovieShareInfoShape>;
-interface MovieRequestShape { movie?: Movie | null; user?: User | null; report_status?: string | null; created_at?: string | null }
-export type MovieRequest = Model<'MovieRequest', MovieRequestShape>;
-interface MovieRequestPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<MovieRequest> }
-export type MovieRequestPaginator = Model<'MovieRequestPaginator', MovieRequestPaginatorShape>;
-interface MediaTrackShape { id: number; track_seconds?: number | null }
-export type MediaTrack = Model<'MediaTrack', MediaTrackShape>;
-interface EditorChoiceShape { id: number; title?: string | null; summary?: string | null; editor?: User | null; activities?: EditorActivityPaginator; movies?: MoviePaginator }
-export type EditorChoice = Model<'EditorChoice', EditorChoiceShape>;
-interface EditorActivityShape { id: number; title?: string | null; movie?: Movie | null; activityable_type?: string | null; activityable_id?: number | null; image_url?: string | null }
-export type EditorActivity = Model<'EditorActivity', EditorActivityShape>;
-interface EditorActivityPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<EditorActivity> }
-export type EditorActivityPaginator = Model<'EditorActivityPaginator', EditorActivityPaginatorShape>;
-interface TodayRecommendShape { id: number; editorChoice?: TodayChoice | null }
-export type TodayRecommend = Model<'TodayRecommend', TodayRecommendShape>;
-interface TodayChoiceShape { movies?: Array<Movie> }
-export type TodayChoice = Model<'TodayChoice', TodayChoiceShape>;
-interface StickShape { id: number; cover?: string | null; place?: string | null; editorChoice?: EditorChoice | null }
-export type Stick = Model<'Stick', StickShape>;
-interface StickPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Stick> }
-export type StickPaginator = Model<'StickPaginator', StickPaginatorShape>;
-interface StickPlaceShape { name?: string | null }
-export type StickPlace = Model<'StickPlace', StickPlaceShape>;
-interface NotificationRecordShape { id: number; type?: string | null; created_at?: string | null; time_ago?: string | null; read_at?: string | null; user?: User | null; data?: string | null; data_id?: number | null; data_type?: string | null; data_title?: string | null; data_message?: string | null; data_description?: string | null; data_url?: string | null; data_cover?: string | null; comment?: Comment | null; follow?: Follow | null; like?: LikeRecord | null; report?: ReportRecord | null; withdraw?: WithdrawRecord | null; curation?: Curation | null; question?: QuestionRecord | null; medal?: MedalRecord | null; user_reward?: RewardInfo | null }
-export type NotificationRecord = Model<'NotificationRecord', NotificationRecordShape>;
-interface NotificationPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<NotificationRecord> }
-export type NotificationPaginator = Model<'NotificationPaginator', NotificationPaginatorShape>;
+export type Movie = Model<'Movie', { id: number; name?: string | null; description?: string | null; introduction?: string | null; cover?: string | null; data?: Array<MovieEpisode>; count_series?: number | null; year?: string | null; country?: string | null; region?: string | null; lang?: string | null; producer?: string | null; actors?: string | null; type?: string | null; style?: string | null; score?: number | null; hits?: number | null; user?: User | null; favorited?: boolean | null; last_watch_series?: number | null; last_watch_progress?: string | null; created_at?: string | null; movie_key?: string | null; state?: string | null; count_comments?: number | null; count_favorites?: number | null }>;
+export type MoviePaginator = Model<'MoviePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Movie> }>;
+export interface MovieOrder {
+  field: string;
+  order: SortOrder;
+}
+export type MovieEpisode = Model<'MovieEpisode', { name?: string | null; url?: string | null }>;
+export type MovieWatchRecord = Model<'MovieWatchRecord', { id: number; movie?: Movie | null; series_index?: number | null; progress?: string | null; last_watch_time?: string | null }>;
+export type MovieWatchPaginator = Model<'MovieWatchPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<MovieWatchRecord> }>;
+export type MovieShareInfo = Model<'MovieShareInfo', { title?: string | null; covers?: Array<string> }>;
+export type MovieRequest = Model<'MovieRequest', { movie?: Movie | null; user?: User | null; report_status?: string | null; created_at?: string | null }>;
+export type MovieRequestPaginator = Model<'MovieRequestPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<MovieRequest> }>;
+export type MediaTrack = Model<'MediaTrack', { id: number; track_seconds?: number | null }>;
+export type EditorChoice = Model<'EditorChoice', { id: number; title?: string | null; summary?: string | null; editor?: User | null; activities?: EditorActivityPaginator; movies?: MoviePaginator }>;
+export type EditorActivity = Model<'EditorActivity', { id: number; title?: string | null; movie?: Movie | null; activityable_type?: string | null; activityable_id?: number | null; image_url?: string | null }>;
+export type EditorActivityPaginator = Model<'EditorActivityPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<EditorActivity> }>;
+export type TodayRecommend = Model<'TodayRecommend', { id: number; editorChoice?: TodayChoice | null }>;
+export type TodayChoice = Model<'TodayChoice', { movies?: Array<Movie> }>;
+export type Stick = Model<'Stick', { id: number; cover?: string | null; place?: string | null; editorChoice?: EditorChoice | null }>;
+export type StickPaginator = Model<'StickPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Stick> }>;
+export type StickPlace = Model<'StickPlace', { name?: string | null }>;
+export type NotificationRecord = Model<'NotificationRecord', { id: number; type?: string | null; created_at?: string | null; time_ago?: string | null; read_at?: string | null; user?: User | null; data?: string | null; data_id?: number | null; data_type?: string | null; data_title?: string | null; data_message?: string | null; data_description?: string | null; data_url?: string | null; data_cover?: string | null; comment?: Comment | null; follow?: Follow | null; like?: LikeRecord | null; report?: ReportRecord | null; withdraw?: WithdrawRecord | null; curation?: Curation | null; question?: QuestionRecord | null; medal?: MedalRecord | null; user_reward?: RewardInfo | null }>;
+export type NotificationPaginator = Model<'NotificationPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<NotificationRecord> }>;
 export type NotificationType = 'GROUP_COMMENT' | 'GROUP_LIKES' | 'USER_FOLLOWED' | 'GROUP_OTHERS';
 export type NotificationEnum = 'QUESTION_AUDIT' | 'ISSUE_PUBLISHED' | 'REPORT_SUCCEED' | 'LEVEL_UP' | 'NEW_MEDAL' | 'OFFICIAL_REWARD' | 'LUCKY_DRAW';
-interface CurationShape { id: number; type?: number | null; question?: QuestionRecord | null; remark?: string | null; gold_awarded?: number | null; created_at?: string | null }
-export type Curation = Model<'Curation', CurationShape>;
-interface NoticeShape { id: number; title?: string | null; content?: string | null; route?: string | null; type?: string | null; user?: User | null; created_at?: string | null; updated_at?: string | null; expires_at?: string | null }
-export type Notice = Model<'Notice', NoticeShape>;
-interface NoticePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Notice> }
-export type NoticePaginator = Model<'NoticePaginator', NoticePaginatorShape>;
-interface ChatShape { id: number; users?: Array<User>; unreads_count?: number | null; last_message?: Message | null; type?: string | null; subject?: string | null; icon?: string | null; user?: User | null; withUser?: User | null; unreads?: number | null; lastMessage?: Message | null; time_ago?: string | null; updated_at?: string | null }
-export type Chat = Model<'Chat', ChatShape>;
-interface ChatPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Chat> }
-export type ChatPaginator = Model<'ChatPaginator', ChatPaginatorShape>;
-interface MessageShape { id: number; user?: User | null; body?: MessageBody | null; created_at?: string | null; type?: string | null; message?: string | null; time_ago?: string | null }
-export type Message = Model<'Message', MessageShape>;
-interface MessagePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Message> }
-export type MessagePaginator = Model<'MessagePaginator', MessagePaginatorShape>;
-interface MessageBodyShape { text?: string | null; url?: string | null }
-export type MessageBody = Model<'MessageBody', MessageBodyShape>;
-export type MessageBodyType = { text?: string | null };
-interface CollectionShape { id: number; name?: string | null; logo?: string | null; description?: string | null; type?: string | null; status?: number | null; user?: User | null; movie?: Movie | null; followed?: boolean | null; count_articles?: number | null; count_follows?: number | null; count_posts?: number | null; count_views?: number | null; updated_to_episode?: number | null; posts?: PostPaginator }
-export type Collection = Model<'Collection', CollectionShape>;
-interface CollectionPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Collection> }
-export type CollectionPaginator = Model<'CollectionPaginator', CollectionPaginatorShape>;
+export type Curation = Model<'Curation', { id: number; type?: number | null; question?: QuestionRecord | null; remark?: string | null; gold_awarded?: number | null; created_at?: string | null }>;
+export type Notice = Model<'Notice', { id: number; title?: string | null; content?: string | null; route?: string | null; type?: string | null; user?: User | null; created_at?: string | null; updated_at?: string | null; expires_at?: string | null }>;
+export type NoticePaginator = Model<'NoticePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Notice> }>;
+export type Chat = Model<'Chat', { id: number; users?: Array<User>; unreads_count?: number | null; last_message?: Message | null; type?: string | null; subject?: string | null; icon?: string | null; user?: User | null; withUser?: User | null; unreads?: number | null; lastMessage?: Message | null; time_ago?: string | null; updated_at?: string | null }>;
+export type ChatPaginator = Model<'ChatPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Chat> }>;
+export type Message = Model<'Message', { id: number; user?: User | null; body?: MessageBody | null; created_at?: string | null; type?: string | null; message?: string | null; time_ago?: string | null }>;
+export type MessagePaginator = Model<'MessagePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Message> }>;
+export type MessageBody = Model<'MessageBody', { text?: string | null; url?: string | null }>;
+export interface MessageBodyType {
+  text?: string | null;
+}
+export type Collection = Model<'Collection', { id: number; name?: string | null; logo?: string | null; description?: string | null; type?: string | null; status?: number | null; user?: User | null; movie?: Movie | null; followed?: boolean | null; count_articles?: number | null; count_follows?: number | null; count_posts?: number | null; count_views?: number | null; updated_to_episode?: number | null; posts?: PostPaginator }>;
+export type CollectionPaginator = Model<'CollectionPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Collection> }>;
 export type CollectType = 'POST';
-interface RecommendedCollectionsShape { topCover?: string | null; topCollection?: Collection | null; recommendCollectionsA?: Array<Collection>; recommendCollectionsB?: Array<Collection> }
-export type RecommendedCollections = Model<'RecommendedCollections', RecommendedCollectionsShape>;
-interface ArticleShape { id: number; type?: string | null; title?: string | null; subject?: string | null; description?: string | null; body?: string | null; textBody?: string | null; cover?: string | null; images?: Array<Image>; video?: VideoFile | null; user?: User | null; category?: Category | null; collection?: Collection | null; hits?: number | null; count_likes?: number | null; count_comments?: number | null; count_replies?: number | null; count_tips?: number | null; liked?: boolean | null; favorited?: boolean | null; visited?: boolean | null; answered_status?: number | null; question_reward?: number | null; time_ago?: string | null; created_at?: string | null; address?: string | null; expires_at?: string | null; joined?: boolean | null; registration_has_closed?: boolean | null; count_participants?: number | null; participants?: UserPaginator }
-export type Article = Model<'Article', ArticleShape>;
-interface ArticlePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Article> }
-export type ArticlePaginator = Model<'ArticlePaginator', ArticlePaginatorShape>;
+export type RecommendedCollections = Model<'RecommendedCollections', { topCover?: string | null; topCollection?: Collection | null; recommendCollectionsA?: Array<Collection>; recommendCollectionsB?: Array<Collection> }>;
+export type Article = Model<'Article', { id: number; type?: string | null; title?: string | null; subject?: string | null; description?: string | null; body?: string | null; textBody?: string | null; cover?: string | null; images?: Array<Image>; video?: VideoFile | null; user?: User | null; category?: Category | null; collection?: Collection | null; hits?: number | null; count_likes?: number | null; count_comments?: number | null; count_replies?: number | null; count_tips?: number | null; liked?: boolean | null; favorited?: boolean | null; visited?: boolean | null; answered_status?: number | null; question_reward?: number | null; time_ago?: string | null; created_at?: string | null; address?: string | null; expires_at?: string | null; joined?: boolean | null; registration_has_closed?: boolean | null; count_participants?: number | null; participants?: UserPaginator }>;
+export type ArticlePaginator = Model<'ArticlePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Article> }>;
 export type MeetupFilter = 'HOT' | 'RANDOM';
 export type MeetupStatus = 'REGISTERING' | 'REGISTERED';
-interface StoreShape { id: number; name?: string | null; logo?: string | null; location?: StoreLocation | null }
-export type Store = Model<'Store', StoreShape>;
-interface StorePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Store> }
-export type StorePaginator = Model<'StorePaginator', StorePaginatorShape>;
-interface StoreLocationShape { id: number; address?: string | null }
-export type StoreLocation = Model<'StoreLocation', StoreLocationShape>;
-export type CreateStore = { name: string; logo?: string | null; address?: string | null };
-interface IssueShape { id: number; title?: string | null; background?: string | null; user?: User | null; issueCategory?: IssueCategory | null; images?: Array<Image>; status?: number | null; hide?: boolean | null; closed?: boolean | null; isFollowed?: boolean | null; isFirstIssue?: boolean | null; isBestReply?: boolean | null; bonus?: number | null; amount?: number | null; gold?: number | null; reward?: number | null; rewardAnswer?: number | null; count_likes?: number | null; count_answers?: number | null; end_time?: string | null; created_at?: string | null; updated_at?: string | null }
-export type Issue = Model<'Issue', IssueShape>;
-interface IssuePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Issue> }
-export type IssuePaginator = Model<'IssuePaginator', IssuePaginatorShape>;
-interface IssueCategoryShape { id: number; name?: string | null }
-export type IssueCategory = Model<'IssueCategory', IssueCategoryShape>;
+export type Store = Model<'Store', { id: number; name?: string | null; logo?: string | null; location?: StoreLocation | null }>;
+export type StorePaginator = Model<'StorePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Store> }>;
+export type StoreLocation = Model<'StoreLocation', { id: number; address?: string | null }>;
+export interface CreateStore {
+  name: string;
+  logo?: string | null;
+  address?: string | null;
+}
+export type Issue = Model<'Issue', { id: number; title?: string | null; background?: string | null; user?: User | null; issueCategory?: IssueCategory | null; images?: Array<Image>; status?: number | null; hide?: boolean | null; closed?: boolean | null; isFollowed?: boolean | null; isFirstIssue?: boolean | null; isBestReply?: boolean | null; bonus?: number | null; amount?: number | null; gold?: number | null; reward?: number | null; rewardAnswer?: number | null; count_likes?: number | null; count_answers?: number | null; end_time?: string | null; created_at?: string | null; updated_at?: string | null }>;
+export type IssuePaginator = Model<'IssuePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Issue> }>;
+export type IssueCategory = Model<'IssueCategory', { id: number; name?: string | null }>;
 export type IssueColumn = 'LATEST' | 'HOT';
 export type UserType = 'ALL' | 'DOCTOR';
-interface SolutionShape { id: number; issue?: Issue | null; user?: User | null; answer?: string | null; image_urls?: Array<string>; is_best?: boolean | null; liked?: boolean | null; count_likes?: number | null; count_unlikes?: number | null; count_comments?: number | null; count_visits?: number | null; comments?: Array<Comment>; time_ago?: string | null; created_at?: string | null }
-export type Solution = Model<'Solution', SolutionShape>;
-interface SolutionPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Solution> }
-export type SolutionPaginator = Model<'SolutionPaginator', SolutionPaginatorShape>;
-interface BaikeShape { id: number; name?: string | null; introduction?: string | null; reason?: string | null; information?: string | null; clinical_feature?: string | null; check?: string | null; diagnosis?: string | null; treatment?: string | null; logo?: string | null; isFollowed?: boolean | null }
-export type Baike = Model<'Baike', BaikeShape>;
-interface BaikePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Baike> }
-export type BaikePaginator = Model<'BaikePaginator', BaikePaginatorShape>;
-interface AudibleShape { id: number; name?: string | null; introduction?: string | null; announcer?: string | null; cover?: string | null; type_names?: string | null; count_chapters?: number | null; is_over?: boolean | null; updated_at?: string | null; chapters?: AudibleChapterPaginator }
-export type Audible = Model<'Audible', AudibleShape>;
-interface AudiblePaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Audible> }
-export type AudiblePaginator = Model<'AudiblePaginator', AudiblePaginatorShape>;
-interface AudibleChapterShape { name?: string | null; url?: string | null }
-export type AudibleChapter = Model<'AudibleChapter', AudibleChapterShape>;
-interface AudibleChapterPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<AudibleChapter> }
-export type AudibleChapterPaginator = Model<'AudibleChapterPaginator', AudibleChapterPaginatorShape>;
-interface AudioShape { id: number; user?: User | null; name?: string | null; url?: string | null; duration?: number | null; duration_ms?: number | null; play_time?: string | null }
-export type Audio = Model<'Audio', AudioShape>;
-interface AudioPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<Audio> }
-export type AudioPaginator = Model<'AudioPaginator', AudioPaginatorShape>;
-interface DimensionFigureShape { name?: string | null; tips?: string | null; value?: string | null; style?: string | null }
-export type DimensionFigure = Model<'DimensionFigure', DimensionFigureShape>;
-interface AppShape { id: number; name?: string | null; icon_url?: string | null; pack_name?: string | null; co_name?: string | null; data?: AppFigures | null; competitors?: Array<App> }
-export type App = Model<'App', AppShape>;
-interface AppPaginatorShape { paginatorInfo?: PaginatorInfo; data?: Array<App> }
-export type AppPaginator = Model<'AppPaginator', AppPaginatorShape>;
-interface AppFiguresShape { id: number; users_count?: number | null }
-export type AppFigures = Model<'AppFigures', AppFiguresShape>;
+export type Solution = Model<'Solution', { id: number; issue?: Issue | null; user?: User | null; answer?: string | null; image_urls?: Array<string>; is_best?: boolean | null; liked?: boolean | null; count_likes?: number | null; count_unlikes?: number | null; count_comments?: number | null; count_visits?: number | null; comments?: Array<Comment>; time_ago?: string | null; created_at?: string | null }>;
+export type SolutionPaginator = Model<'SolutionPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Solution> }>;
+export type Baike = Model<'Baike', { id: number; name?: string | null; introduction?: string | null; reason?: string | null; information?: string | null; clinical_feature?: string | null; check?: string | null; diagnosis?: string | null; treatment?: string | null; logo?: string | null; isFollowed?: boolean | null }>;
+export type BaikePaginator = Model<'BaikePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Baike> }>;
+export type Audible = Model<'Audible', { id: number; name?: string | null; introduction?: string | null; announcer?: string | null; cover?: string | null; type_names?: string | null; count_chapters?: number | null; is_over?: boolean | null; updated_at?: string | null; chapters?: AudibleChapterPaginator }>;
+export type AudiblePaginator = Model<'AudiblePaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Audible> }>;
+export type AudibleChapter = Model<'AudibleChapter', { name?: string | null; url?: string | null }>;
+export type AudibleChapterPaginator = Model<'AudibleChapterPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<AudibleChapter> }>;
+export type Audio = Model<'Audio', { id: number; user?: User | null; name?: string | null; url?: string | null; duration?: number | null; duration_ms?: number | null; play_time?: string | null }>;
+export type AudioPaginator = Model<'AudioPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<Audio> }>;
+export type DimensionFigure = Model<'DimensionFigure', { name?: string | null; tips?: string | null; value?: string | null; style?: string | null }>;
+export type App = Model<'App', { id: number; name?: string | null; icon_url?: string | null; pack_name?: string | null; co_name?: string | null; data?: AppFigures | null; competitors?: Array<App> }>;
+export type AppPaginator = Model<'AppPaginator', { paginatorInfo?: PaginatorInfo; data?: Array<App> }>;
+export type AppFigures = Model<'AppFigures', { id: number; users_count?: number | null }>;
 export type ChapterSortOrderForAudibles = 'ASC' | 'DESC';
 export type FollowType = 'users';
 export type IssueReward = 'ALL';
@@ -432,8 +341,8 @@ export interface Resolvers {
     center_transactions?: Resolve<unknown, { page?: number | null }, CenterTransactionPaginator | null>;
     invitationRewards?: Resolve<unknown, { limit: number }, Array<string> | null>;
     invitations?: Resolve<unknown, { status: InvitationStatusFilter; page?: number | null }, InvitationPaginator | null>;
-    userInvitation?: Resolve<unknown, { user_id: string }, UserInvitation | null>;
-    transactions?: Resolve<unknown, { wallet_id: string }, TransactionPaginator | null>;
+    userInvitation?: Resolve<unknown, { user_id: number | string }, UserInvitation | null>;
+    transactions?: Resolve<unknown, { wallet_id: number | string }, TransactionPaginator | null>;
     likes?: Resolve<unknown, { user_id: number; count?: number | null; page?: number | null; liked_type?: LikeType | null }, LikePaginator | null>;
     favorites?: Resolve<unknown, { page?: number | null; count?: number | null; type?: FavorableEnum | null; user_id?: number | null; faved_type?: string | null }, FavoritePaginator | null>;
     userFavorites?: Resolve<unknown, { user_id?: number | null; type?: FavorableEnum | null; page?: number | null }, FavoritePaginator | null>;
@@ -452,15 +361,15 @@ export interface Resolvers {
     followPosts?: Resolve<unknown, { user_id: number; filter?: PostFilter | null; page?: number | null }, PostPaginator | null>;
     searchPosts?: Resolve<unknown, { query: string; page?: number | null; collection_id?: number | null; type?: PostType | null; tag_id?: number | null; user_id?: number | null }, PostPaginator | null>;
     searchHotKeywords?: Resolve<unknown, { type?: HotKeywordType | null }, Array<string> | null>;
-    sharePost?: Resolve<unknown, { id: string }, string | null>;
+    sharePost?: Resolve<unknown, { id: number | string }, string | null>;
     shareCollection?: Resolve<unknown, { collection_id: number }, string | null>;
     shareRecipe?: Resolve<unknown, { id: number }, string | null>;
     visits?: Resolve<unknown, { user_id: number; page?: number | null; visit_type?: VisitTableEnum | null; visitType?: VisitType | null }, VisitPaginator | null>;
-    movie?: Resolve<unknown, { movie_id: string }, Movie | null>;
+    movie?: Resolve<unknown, { movie_id: number | string }, Movie | null>;
     movies?: Resolve<unknown, { keyword?: string | null; orderBy?: MovieOrder | null }, MoviePaginator | null>;
     categoryMovie?: Resolve<unknown, { region?: MovieCategory | null; type?: string | null; country?: string | null; lang?: string | null; style?: string | null; first?: number | null; page?: number | null; year?: string | null; scopes?: ScopesType | null }, MoviePaginator | null>;
     showMovieHistory?: Resolve<unknown, { count?: number | null; page?: number | null }, MovieWatchPaginator | null>;
-    shareMovie?: Resolve<unknown, { id: string }, MovieShareInfo | null>;
+    shareMovie?: Resolve<unknown, { id: number | string }, MovieShareInfo | null>;
     myReportMovieFixs?: Resolve<unknown, { page?: number | null }, MovieRequestPaginator | null>;
     editorChoice?: Resolve<unknown, { title: string }, EditorChoice | null>;
     todayRecommend?: Resolve<unknown, object, TodayRecommend | null>;
@@ -514,7 +423,7 @@ export interface Resolvers {
     apps?: Resolve<unknown, { keyword?: string | null; page?: number | null }, AppPaginator | null>;
     app?: Resolve<unknown, { pack_name: string }, App | null>;
     relatedApps?: Resolve<unknown, { pack_name: string; keyword?: string | null; page?: number | null }, AppPaginator | null>;
-    appUnionReport?: Resolve<unknown, { app_ids: Array<string>; dimension: Array<string>; trend_dimension: Array<string> }, unknown | null>;
+    appUnionReport?: Resolve<unknown, { app_ids: Array<number | string>; dimension: Array<string>; trend_dimension: Array<string> }, unknown | null>;
   };
   Mutation?: {
     autoSignIn?: Resolve<unknown, { account?: string | null; uuid?: string | null; phone?: string | null }, User | null>;
@@ -573,12 +482,12 @@ export interface Resolvers {
     replyTask?: Resolve<unknown, { id: number; content?: string | null }, boolean | null>;
     completeTask?: Resolve<unknown, { id: number }, boolean | null>;
     taskReward?: Resolve<unknown, { id: number; high?: boolean | null }, TaskRecord | null>;
-    rewardTask?: Resolve<unknown, { id: string; high?: boolean | null }, TaskRecord | null>;
+    rewardTask?: Resolve<unknown, { id: number | string; high?: boolean | null }, TaskRecord | null>;
     highPraiseTask?: Resolve<unknown, { user_id?: number | null; account: string; images: Array<string>; info?: string | null }, TaskRecord | null>;
     uploadImage?: Resolve<unknown, { image?: Array<string> | null }, Array<string> | null>;
     createSignIn?: Resolve<unknown, object, SignIn | null>;
     createCheckIn?: Resolve<unknown, object, CheckIn | null>;
-    share?: Resolve<unknown, { shared_id?: string | null; shared_type?: SharedType | null }, Share | null>;
+    share?: Resolve<unknown, { shared_id?: number | string | null; shared_type?: SharedType | null }, Share | null>;
     joinLuckyDraw?: Resolve<unknown, object, LuckyDraw | null>;
     clickAD?: Resolve<unknown, object, AdClick | null>;
     clickFeedAD2?: Resolve<unknown, object, AdClick | null>;
@@ -607,7 +516,7 @@ export interface Resolvers {
     createComment?: Resolve<unknown, { content?: string | null; images?: Array<string | null> | null; comment_id?: number | null; id?: number | null; type?: CommentTableEnum | null }, Comment | null>;
     addComment?: Resolve<unknown, { commentable_type: CommentType; commentable_id: number; body: string }, Comment | null>;
     deleteComment?: Resolve<unknown, { id: number }, boolean | null>;
-    createFeedback?: Resolve<unknown, { title?: string | null; content?: string | null; images?: Array<string | null> | null; feedback_type_id?: string | null; contact?: string | null; video_id?: number | null }, FeedbackRecord | null>;
+    createFeedback?: Resolve<unknown, { title?: string | null; content?: string | null; images?: Array<string | null> | null; feedback_type_id?: number | string | null; contact?: string | null; video_id?: number | null }, FeedbackRecord | null>;
     saveVisits?: Resolve<unknown, { input: Array<VisisIds | null> }, Array<Visit> | null>;
     cleanMyVisits?: Resolve<unknown, object, boolean | null>;
     reportUserPostData?: Resolve<unknown, { input?: Array<userPostData> | null }, boolean | null>;
@@ -620,7 +529,7 @@ export interface Resolvers {
     downloadVideo?: Resolve<unknown, { video_id: number }, string | null>;
     saveWatchProgress?: Resolve<unknown, { movie_id: number; series_index?: number | null; progress?: string | null }, boolean | null>;
     clipMovie?: Resolve<unknown, { m3u8: string; title: string; movie_id: number; startSeconds: number; endSeconds: number; seriesIndex: number }, Post | null>;
-    mediaTrackReport?: Resolve<unknown, { track_id?: string | null; media_type: MediaTypeEnum; media_id: string; start_time: string; end_time: string }, MediaTrack | null>;
+    mediaTrackReport?: Resolve<unknown, { track_id?: number | string | null; media_type: MediaTypeEnum; media_id: string; start_time: string; end_time: string }, MediaTrack | null>;
     createChat?: Resolve<unknown, { users?: Array<number> | null; uids?: Array<number> | null }, Chat | null>;
     sendMessage?: Resolve<unknown, { chat_id: number; body?: MessageBodyType | null; user_id?: number | null; text?: string | null; url?: string | null }, Message | null>;
     updateChat?: Resolve<unknown, { chat_id: number; subject?: string | null }, Chat | null>;
@@ -640,8 +549,8 @@ export interface Resolvers {
     joinMeetup?: Resolve<unknown, { id: number }, Article | null>;
     createStore?: Resolve<unknown, { input?: CreateStore | null }, Store | null>;
     deleteIssue?: Resolve<unknown, { issue_id: number }, Issue | null>;
-    addAppCompetitors?: Resolve<unknown, { pack_name: string; app_ids: Array<string> }, App | null>;
-    removeAppCompetitors?: Resolve<unknown, { pack_name: string; app_ids: Array<string> }, App | null>;
+    addAppCompetitors?: Resolve<unknown, { pack_name: string; app_ids: Array<number | string> }, App | null>;
+    removeAppCompetitors?: Resolve<unknown, { pack_name: string; app_ids: Array<number | string> }, App | null>;
   };
   PaginatorInfo?: {
     currentPage?: Resolve<PaginatorInfo, object, number>;

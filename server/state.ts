@@ -126,7 +126,14 @@ export type Category = {
   answers_count: number;
   createdAt: number;
 };
-export type Tag = { id: number; name: string; tips: string | null; subTags: Tag[]; categories: Category[] };
+export type Tag = {
+  id: number;
+  name: string;
+  /** A tab of the home page, not a sub-tag. */
+  isTab: boolean;
+  subTags: Tag[];
+  categories: Category[];
+};
 
 export type Question = {
   id: number;
@@ -181,6 +188,7 @@ export type Comment = {
   parent_comment: Comment | null;
   rank: number;
   at: number;
+  deleted: boolean;
   rewarded: boolean;
 };
 export type Feedback = {

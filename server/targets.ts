@@ -1,0 +1,22 @@
+import { isAdmin } from './caller';
+import { gone } from './errors';
+import { db, type Question, type TargetType, type User } from './state';
+
+/** Accepted questions are for all, those under review for users, the others for their author and admins. */
+const maySee = ({ status, user: author }: Question, user: User | null) =>
+  status === 1 || (!!user && (status === 0 || author === user || isAdmin(user)));
+
+/** What a like, a comment, a report … is about, if it still exists and this user may see it. */
+export function findTarget(type: TargetType, id: number, user: User | null) {
+  if (type === 'posts' || type === 'movies') return undefined;
+  const found = db[type].get(id);
+  if (!found || ('deleted' in found && found.deleted)) return undefined;
+  return 'options' in found && !maySee(found, user) ? undefined : found;
+}
+
+export function checkTarget(type: TargetType, id: number, user: User | null) {
+  if (!findTarget(type, id, user)) throw gone();
+}
+
+export const findQuestion = (id: number, user: User | null) =>
+  findTarget('questions', id, user) as Question | undefined;
