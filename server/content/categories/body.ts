@@ -91,7 +91,7 @@ export const body: Category = {
       description: '血液在身体里流动，靠什么来推动？',
       options: ['肝脏', '肾脏', '心脏', '肺'],
       answer: 'C',
-      gold: 20,
+      gold: 8,
       explanation: { content: '心脏一天大约要跳动十万次。' },
     },
   ],

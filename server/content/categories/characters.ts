@@ -74,7 +74,7 @@ export const characters: Category = {
       options: ['小篆', '楷书', '行书', '隶书'],
       answer: 'A',
       gold: 18,
-      explanation: { content: '小篆是秦朝统一使用的字体，隶书由它简化而来。' },
+      explanation: { content: '小篆是秦朝统一使用的字体，隶书由篆书简化而来。' },
     },
     {
       description: '上下结构的“尘”字，说明灰尘是什么？',

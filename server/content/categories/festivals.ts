@@ -155,7 +155,7 @@ export const festivals: Category = {
       description: '“三伏天”通常是一年中怎样的日子？',
       options: ['风最大的', '最干燥的', '最冷的', '最热的'],
       answer: 'D',
-      gold: 20,
+      gold: 8,
     },
   ],
 };

@@ -166,7 +166,7 @@ export const knowledge: Category = {
       description: '东方明珠广播电视塔坐落在哪座城市？',
       options: ['上海', '北京', '广州', '重庆'],
       answer: 'A',
-      gold: 18,
+      gold: 12,
     },
     {
       description: '人们常说“一寸光阴一寸金”，这句话劝人珍惜什么？',
@@ -180,7 +180,7 @@ export const knowledge: Category = {
       description: '地图上没有特别标明方向时，通常上方是哪个方向？',
       options: ['西', '北', '南', '东'],
       answer: 'B',
-      gold: 20,
+      gold: 12,
       explanation: { content: '口诀是“上北下南，左西右东”。' },
     },
   ],

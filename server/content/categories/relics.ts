@@ -18,9 +18,9 @@ export const relics: Category = {
       author: 'laozhou',
     },
     {
-      description: '现存最重的古代青铜器是哪一件？',
-      options: ['后母戊鼎', '毛公鼎', '四羊方尊', '大克鼎'],
-      answer: 'A',
+      description: '我国现存最重的古代青铜器是哪一件？',
+      options: ['大克鼎', '后母戊鼎', '毛公鼎', '四羊方尊'],
+      answer: 'B',
       gold: 15,
       explanation: { content: '它重约833千克，是商王为祭祀母亲而铸的。' },
     },
@@ -33,8 +33,8 @@ export const relics: Category = {
     },
     {
       description: '铜奔马又叫“马踏飞燕”，是在哪个省出土的？',
-      options: ['四川省', '甘肃省', '山东省', '陕西省'],
-      answer: 'B',
+      options: ['甘肃省', '四川省', '山东省', '陕西省'],
+      answer: 'A',
       gold: 15,
       explanation: { content: '它出土于甘肃武威，三足腾空，一足踏在飞鸟背上，是中国旅游的标志。' },
     },

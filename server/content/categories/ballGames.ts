@@ -1,0 +1,91 @@
+import type { Category } from '../types';
+
+export const ballGames: Category = {
+  id: 31,
+  name: '球类运动',
+  description: '大球小球，样样精通',
+  icon: 'categories/ball-games.png',
+  tags: [],
+  answers: 16890,
+  minAnswerCorrect: 10,
+  questions: [
+    {
+      description: '足球比赛中，每队有几名队员同时上场？',
+      options: ['5名', '7名', '9名', '11名'],
+      answer: 'D',
+      gold: 8,
+    },
+    {
+      description: '排球比赛中，每队有几名队员同时上场？',
+      options: ['5名', '6名', '7名', '11名'],
+      answer: 'B',
+      gold: 10,
+      author: 'shitou',
+    },
+    {
+      description: '乒乓球比赛，一局一般先得多少分获胜？',
+      options: ['7分', '11分', '15分', '25分'],
+      answer: 'B',
+      gold: 12,
+      explanation: { content: '打到10平以后，要领先两分才算赢。' },
+    },
+    {
+      description: '一名球员在一场足球赛中踢进三个球，叫什么？',
+      options: ['梅开二度', '乌龙球', '帽子戏法', '全垒打'],
+      answer: 'C',
+      gold: 10,
+      author: 'shitou',
+    },
+    {
+      description: '足球比赛中，裁判出示红牌表示什么？',
+      options: ['球员被罚下场', '球员受到表扬', '对方得到一分', '比赛暂停五分钟'],
+      answer: 'A',
+      gold: 12,
+    },
+    {
+      description: '网球一局比赛里，第一次得分后记作多少？',
+      options: ['1', '10', '15', '30'],
+      answer: 'C',
+      gold: 15,
+      explanation: { content: '接下来是30和40，再赢一分就拿下这一局。' },
+    },
+    {
+      description: '斯诺克台球中，黑球值几分？',
+      options: ['1分', '5分', '7分', '10分'],
+      answer: 'C',
+      gold: 15,
+      explanation: { content: '红球值1分，黄、绿、棕、蓝、粉、黑依次是2到7分。' },
+    },
+    {
+      description: '保龄球每一轮要击倒几个球瓶？',
+      options: ['6个', '8个', '10个', '12个'],
+      answer: 'C',
+      gold: 10,
+      author: 'shitou',
+    },
+    {
+      description: '高尔夫球里的“小鸟球”是什么意思？',
+      options: ['比标准杆少一杆', '比标准杆多一杆', '一杆直接进洞', '球打中了小鸟'],
+      answer: 'A',
+      gold: 15,
+    },
+    {
+      description: '篮球比赛中，罚球投中一个得几分？',
+      options: ['1分', '2分', '3分'],
+      answer: 'A',
+      gold: 12,
+    },
+    {
+      description: '标准的羽毛球由多少根羽毛做成？',
+      options: ['8根', '12根', '16根', '24根'],
+      answer: 'C',
+      gold: 12,
+    },
+    {
+      description: '在足球比赛里，哪位队员可以在本方禁区内用手接球？',
+      options: ['后卫', '队长', '前锋', '守门员'],
+      answer: 'D',
+      gold: 15,
+    },
+  ],
+};

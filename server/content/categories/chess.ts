@@ -1,0 +1,93 @@
+import type { Category } from '../types';
+
+export const chess: Category = {
+  id: 33,
+  name: '棋牌高手',
+  description: '方寸之间见智慧',
+  icon: 'categories/chess.png',
+  tags: [],
+  answers: 15980,
+  minAnswerCorrect: 10,
+  questions: [
+    {
+      description: '中国象棋里，“马”怎么走？',
+      options: ['走直线', '走“田”字', '走斜线', '走“日”字'],
+      answer: 'D',
+      gold: 8,
+    },
+    {
+      description: '中国象棋里，“炮”吃子时要怎么样？',
+      options: ['紧挨着对方', '走到对方身后', '隔着一个棋子', '先后退一步'],
+      answer: 'C',
+      gold: 10,
+      author: 'shitou',
+    },
+    {
+      description: '一副中国象棋共有多少枚棋子？',
+      options: ['16枚', '24枚', '32枚', '64枚'],
+      answer: 'C',
+      gold: 12,
+    },
+    {
+      description: '中国象棋的“兵”过河以后，多了哪种走法？',
+      options: ['横着走', '一次走两步', '斜着走', '往后退'],
+      answer: 'A',
+      gold: 15,
+    },
+    {
+      description: '标准的围棋棋盘，横竖各有多少条线？',
+      options: ['9条', '13条', '19条', '21条'],
+      answer: 'C',
+      gold: 15,
+      explanation: { content: '一共有361个交叉点，棋子就下在交叉点上。' },
+    },
+    {
+      description: '围棋对局时，通常哪一方先下？',
+      options: ['执白棋的一方', '执黑棋的一方', '年纪大的一方', '上一局赢的一方'],
+      answer: 'B',
+      gold: 12,
+      explanation: { content: '先下有优势，所以计算胜负时，黑方要贴给白方几目。' },
+    },
+    {
+      description: '国际象棋的棋盘一共有多少个格子？',
+      options: ['36个', '49个', '64个', '81个'],
+      answer: 'C',
+      gold: 12,
+    },
+    {
+      description: '国际象棋里，走法最灵活、威力最大的是哪个棋子？',
+      options: ['车', '马', '王', '后'],
+      answer: 'D',
+      gold: 15,
+      explanation: { content: '后可以横走、竖走、斜走，格数不限。' },
+    },
+    {
+      description: '一副扑克牌包括大小王，一共有多少张？',
+      options: ['48张', '52张', '54张', '56张'],
+      answer: 'C',
+      gold: 10,
+      explanation: { content: '有人说：52张代表一年的52个星期，大小王代表太阳和月亮。' },
+      author: 'laowang',
+    },
+    {
+      description: '扑克牌里，哪两种花色是红色的？',
+      options: ['红桃', '黑桃', '方块', '梅花'],
+      answer: 'AC',
+      gold: 10,
+      author: 'shitou',
+    },
+    {
+      description: '五子棋怎样才算赢？',
+      options: ['五颗棋子连成一线', '围住对方五颗棋子', '吃掉对方五颗棋子', '先下完五颗棋子'],
+      answer: 'A',
+      gold: 10,
+      author: 'laowang',
+    },
+    {
+      description: '跳棋的棋盘像一颗星，它一共有几个角？',
+      options: ['4个', '5个', '6个', '8个'],
+      answer: 'C',
+      gold: 18,
+    },
+  ],
+};

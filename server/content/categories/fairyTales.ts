@@ -1,0 +1,93 @@
+import type { Category } from '../types';
+
+export const fairyTales: Category = {
+  id: 36,
+  name: '童话寓言',
+  description: '长大了再读一遍',
+  icon: 'categories/fairy-tales.png',
+  tags: ['娱乐'],
+  answers: 23150,
+  minAnswerCorrect: 10,
+  questions: [
+    {
+      description: '灰姑娘在舞会上掉了什么？',
+      options: ['一只水晶鞋', '一把钥匙', '一顶皇冠', '一条项链'],
+      answer: 'A',
+      gold: 8,
+    },
+    {
+      description: '丑小鸭长大后变成了什么？',
+      options: ['凤凰', '白天鹅', '孔雀', '大白鹅'],
+      answer: 'B',
+      gold: 10,
+      author: 'yueya',
+    },
+    {
+      description: '《皇帝的新装》里，谁第一个说出了真话？',
+      options: ['一位大臣', '一个骗子', '一个小孩', '皇帝自己'],
+      answer: 'C',
+      gold: 10,
+      author: 'guoguo',
+    },
+    {
+      description: '《海的女儿》结尾，小美人鱼变成了什么？',
+      options: ['一块礁石', '一条小鱼', '一颗珍珠', '海上的泡沫'],
+      answer: 'D',
+      gold: 12,
+    },
+    {
+      description: '写下《卖火柴的小女孩》的安徒生是哪国人？',
+      options: ['英国', '法国', '丹麦', '德国'],
+      answer: 'C',
+      gold: 12,
+      explanation: { content: '格林兄弟则是德国人。' },
+    },
+    {
+      description: '匹诺曹一说谎，身体的哪个部位会变长？',
+      options: ['鼻子', '手指', '耳朵', '舌头'],
+      answer: 'A',
+      gold: 10,
+      author: 'yueya',
+    },
+    {
+      description: '阿里巴巴喊什么，山洞的门就会打开？',
+      options: ['宝藏，出来', '石头，滚开', '大山，让路', '芝麻，开门'],
+      answer: 'D',
+      gold: 10,
+      author: 'guoguo',
+    },
+    {
+      description: '乌鸦用什么办法喝到了瓶子里的水？',
+      options: ['用吸管吸水', '往瓶里放小石子', '请狐狸帮忙', '把瓶子推倒'],
+      answer: 'B',
+      gold: 10,
+      author: 'yueya',
+    },
+    {
+      description: '《小王子》里，小王子在自己的星球上照顾着一朵什么花？',
+      options: ['玫瑰', '郁金香', '向日葵', '百合'],
+      answer: 'A',
+      gold: 12,
+    },
+    {
+      description: '《三只小猪》里，大灰狼吹不倒哪种房子？',
+      options: ['草房', '木房', '砖房'],
+      answer: 'C',
+      gold: 10,
+      author: 'yueya',
+    },
+    {
+      description: '狐狸吃不到葡萄，就说了什么？',
+      options: ['葡萄是假的', '葡萄太贵了', '葡萄有毒', '葡萄是酸的'],
+      answer: 'D',
+      gold: 12,
+      explanation: { content: '后来人们用“酸葡萄”形容得不到就说不好的心理。' },
+    },
+    {
+      description: '《农夫与蛇》的故事告诉我们什么？',
+      options: ['做事要持之以恒', '不要怜惜恶人', '蛇是人类的朋友', '冬天要多穿衣服'],
+      answer: 'B',
+      gold: 15,
+    },
+  ],
+};

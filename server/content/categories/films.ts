@@ -1,0 +1,91 @@
+import type { Category } from '../types';
+
+export const films: Category = {
+  id: 37,
+  name: '经典影视',
+  description: '那些年追过的片子',
+  icon: 'categories/films.png',
+  tags: ['娱乐'],
+  answers: 30240,
+  minAnswerCorrect: 10,
+  questions: [
+    {
+      description: '动画片《葫芦兄弟》里一共有几个葫芦娃？',
+      options: ['五个', '六个', '七个', '八个'],
+      answer: 'C',
+      gold: 8,
+    },
+    {
+      description: '《葫芦兄弟》里，会隐身的是几娃？',
+      options: ['大娃', '二娃', '四娃', '六娃'],
+      answer: 'D',
+      gold: 12,
+      explanation: { content: '大娃力大无穷，二娃有千里眼和顺风耳，四娃会喷火。' },
+    },
+    {
+      description: '动画片《猫和老鼠》里，猫叫什么名字？',
+      options: ['汤姆', '史派克', '杰瑞', '泰菲'],
+      answer: 'A',
+      gold: 10,
+      author: 'afu',
+    },
+    {
+      description: '电影《泰坦尼克号》里，大船因为什么沉没？',
+      options: ['燃料起了大火', '撞上了冰山', '触到了水雷', '遇到了海盗'],
+      answer: 'B',
+      gold: 10,
+      author: 'maomi',
+    },
+    {
+      description: '动画片《黑猫警长》里，有名的老鼠坏蛋叫什么？',
+      options: ['大尾巴', '长胡子', '一只耳', '独眼龙'],
+      answer: 'C',
+      gold: 12,
+    },
+    {
+      description: '传统的胶片电影，每秒钟放映多少格画面？',
+      options: ['10格', '24格', '60格', '100格'],
+      answer: 'B',
+      gold: 12,
+      explanation: { content: '画面换得够快，我们的眼睛和大脑就觉得它是连续的。' },
+    },
+    {
+      description: '1986年版电视剧《西游记》的片尾曲，第一句是什么？',
+      options: ['大河向东流', '滚滚长江东逝水', '开辟鸿蒙，谁为情种', '你挑着担，我牵着马'],
+      answer: 'D',
+      gold: 15,
+    },
+    {
+      description: '动画电影《狮子王》的主角叫什么？',
+      options: ['辛巴', '刀疤', '丁满', '木法沙'],
+      answer: 'A',
+      gold: 12,
+    },
+    {
+      description: '我国第一部水墨动画片是哪一部？',
+      options: ['《哪吒闹海》', '《小蝌蚪找妈妈》', '《神笔马良》', '《大闹天宫》'],
+      answer: 'B',
+      gold: 15,
+      explanation: { content: '动画师把水墨画里的小鱼、青蛙变活了，在世界上引起轰动。' },
+    },
+    {
+      description: '动画电影《千与千寻》里，千寻的父母变成了什么？',
+      options: ['老鼠', '青蛙', '猪', '石头'],
+      answer: 'C',
+      gold: 12,
+    },
+    {
+      description: '卓别林早期的电影有什么特点？',
+      options: ['只有一个镜头', '只有黑白字幕', '全部由动物演出', '没有人物对白'],
+      answer: 'D',
+      gold: 12,
+      explanation: { content: '那是无声电影的时代，演员靠动作和表情逗人发笑。' },
+    },
+    {
+      description: '动画片《宝莲灯》里，沉香劈开大山是为了救谁？',
+      options: ['母亲', '妹妹', '父亲', '师父'],
+      answer: 'A',
+      gold: 15,
+    },
+  ],
+};

@@ -1,0 +1,91 @@
+import type { Category } from '../types';
+
+export const myths: Category = {
+  id: 35,
+  name: '神话传说',
+  description: '从盘古到奥林匹斯',
+  icon: 'categories/myths.png',
+  tags: ['娱乐'],
+  answers: 19770,
+  minAnswerCorrect: 10,
+  questions: [
+    {
+      description: '传说中，开天辟地的是谁？',
+      options: ['伏羲', '黄帝', '女娲', '盘古'],
+      answer: 'D',
+      gold: 8,
+    },
+    {
+      description: '女娲用什么补好了天上的大洞？',
+      options: ['五色石', '泥土', '黄金', '白云'],
+      answer: 'A',
+      gold: 10,
+      author: 'muyu',
+    },
+    {
+      description: '后羿射下了几个太阳？',
+      options: ['1个', '3个', '9个', '10个'],
+      answer: 'C',
+      gold: 10,
+      explanation: { content: '天上原有十个太阳，他射落九个，留下一个给人间照明。' },
+      author: 'xiaohong',
+    },
+    {
+      description: '“精卫填海”里的精卫是什么？',
+      options: ['一匹白马', '一只小鸟', '一条大鱼', '一位将军'],
+      answer: 'B',
+      gold: 12,
+      explanation: { content: '炎帝的女儿在东海淹死，变成小鸟，衔来树枝和石子要填平大海。' },
+    },
+    {
+      description: '传说月宫里，吴刚一直在砍什么树？',
+      options: ['桃树', '桂花树', '松树', '梧桐树'],
+      answer: 'B',
+      gold: 10,
+      explanation: { content: '树被砍开的地方会马上合拢，所以他永远也砍不完。' },
+      author: 'xiaohong',
+    },
+    {
+      description: '“八仙过海”的八仙里，唯一的女仙是谁？',
+      options: ['龙女', '嫦娥', '何仙姑', '麻姑'],
+      answer: 'C',
+      gold: 12,
+    },
+    {
+      description: '愚公要移走的是哪两座山？',
+      options: ['华山', '王屋山', '太行山', '泰山'],
+      answer: 'BC',
+      gold: 15,
+    },
+    {
+      description: '传说中，谁尝遍百草，教人们种田和治病？',
+      options: ['尧', '仓颉', '大禹', '神农'],
+      answer: 'D',
+      gold: 12,
+    },
+    {
+      description: '希腊神话里，谁为人类偷来了火种？',
+      options: ['普罗米修斯', '赫拉克勒斯', '宙斯', '阿波罗'],
+      answer: 'A',
+      gold: 15,
+    },
+    {
+      description: '希腊神话里，蛇发女妖美杜莎能把看她的人变成什么？',
+      options: ['青蛙', '大树', '泡沫', '石头'],
+      answer: 'D',
+      gold: 12,
+    },
+    {
+      description: '潘多拉关上盒子后，里面留下了什么？',
+      options: ['疾病', '财富', '希望', '智慧'],
+      answer: 'C',
+      gold: 15,
+    },
+    {
+      description: '北欧神话里，雷神托尔的武器是什么？',
+      options: ['弓箭', '锤子', '长矛', '三叉戟'],
+      answer: 'B',
+      gold: 18,
+    },
+  ],
+};

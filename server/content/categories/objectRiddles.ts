@@ -1,0 +1,91 @@
+import type { Category } from '../types';
+
+export const objectRiddles: Category = {
+  id: 29,
+  name: '物谜',
+  description: '谜底就在你身边',
+  icon: 'categories/object-riddles.png',
+  tags: [],
+  answers: 11340,
+  minAnswerCorrect: 10,
+  questions: [
+    {
+      description: '“麻屋子，红帐子，里面住个白胖子。”猜一种食物。',
+      options: ['荔枝', '花生', '核桃', '石榴'],
+      answer: 'B',
+      gold: 8,
+    },
+    {
+      description: '“弟兄七八个，围着柱子坐，大家一分手，衣服都扯破。”猜一种食物。',
+      options: ['橘子', '辣椒', '香蕉', '大蒜'],
+      answer: 'D',
+      gold: 10,
+      author: 'luobo',
+    },
+    {
+      description: '“千条线，万条线，掉到水里看不见。”猜一种自然现象。',
+      options: ['雨', '闪电', '雪', '雾'],
+      answer: 'A',
+      gold: 10,
+      author: 'guoguo',
+    },
+    {
+      description: '“有面没有口，有脚没有手，虽有四只脚，自己不会走。”猜一件家具。',
+      options: ['书架', '镜子', '桌子', '柜子'],
+      answer: 'C',
+      gold: 12,
+    },
+    {
+      description: '“一个黑孩，从不开口，要是开口，掉出舌头。”猜一种零食。',
+      options: ['巧克力', '葡萄干', '话梅', '瓜子'],
+      answer: 'D',
+      gold: 10,
+      author: 'guoguo',
+    },
+    {
+      description: '“上边毛，下边毛，中间一颗黑葡萄。”猜身体的一个部位。',
+      options: ['耳朵', '眼睛', '嘴巴', '鼻子'],
+      answer: 'B',
+      gold: 10,
+      author: 'luobo',
+    },
+    {
+      description: '“姐妹两人一样长，厨房进出总成双，酸甜苦辣千般味，总让她们第一尝。”猜一种用品。',
+      options: ['筷子', '围裙', '勺子', '火柴'],
+      answer: 'A',
+      gold: 12,
+    },
+    {
+      description: '“屋子方方，有门没窗，屋外热烘，屋里冰霜。”猜一种电器。',
+      options: ['空调', '电视机', '冰箱', '洗衣机'],
+      answer: 'C',
+      gold: 10,
+      author: 'luobo',
+    },
+    {
+      description: '“独木造高楼，没瓦没砖头，人在水下走，水在人上流。”猜一种用品。',
+      options: ['雨伞', '帐篷', '灯塔', '水桶'],
+      answer: 'A',
+      gold: 12,
+    },
+    {
+      description: '“小小一条龙，胡须硬似鬃，生前没有血，死后满身红。”猜一种动物。',
+      options: ['泥鳅', '虾', '蚯蚓', '鲤鱼'],
+      answer: 'B',
+      gold: 15,
+      explanation: { content: '虾煮熟以后会变红。' },
+    },
+    {
+      description: '“你哭他也哭，你笑他也笑。”猜一种用品。',
+      options: ['玩偶', '照片', '电视', '镜子'],
+      answer: 'D',
+      gold: 8,
+    },
+    {
+      description: '“白天出门身拉长，正午时分缩脚旁，灯下跟着你走路，没了亮光便躲藏。”猜一样东西。',
+      options: ['鞋子', '风筝', '影子', '小狗'],
+      answer: 'C',
+      gold: 12,
+    },
+  ],
+};

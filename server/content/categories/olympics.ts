@@ -1,0 +1,93 @@
+import type { Category } from '../types';
+
+export const olympics: Category = {
+  id: 32,
+  name: '奥运知识',
+  description: '五环背后的故事',
+  icon: 'categories/olympics.png',
+  tags: [],
+  answers: 13650,
+  minAnswerCorrect: 10,
+  questions: [
+    {
+      description: '奥运会的五环标志，五个环代表什么？',
+      options: ['五个创始国', '五个大洲', '五种运动', '五条规则'],
+      answer: 'B',
+      gold: 10,
+      author: 'dashan',
+    },
+    {
+      description: '古代奥运会起源于哪个国家？',
+      options: ['法国', '埃及', '意大利', '希腊'],
+      answer: 'D',
+      gold: 12,
+      explanation: { content: '古代奥运会在奥林匹亚举行，比赛期间各城邦都要停战。' },
+    },
+    {
+      description: '第一届现代奥运会在哪座城市举行？',
+      options: ['雅典', '罗马', '伦敦', '巴黎'],
+      answer: 'A',
+      gold: 12,
+      explanation: { content: '时间是1896年。' },
+    },
+    {
+      description: '被称为“现代奥林匹克之父”的是谁？',
+      options: ['萨马兰奇', '洛克菲勒', '顾拜旦', '诺贝尔'],
+      answer: 'C',
+      gold: 15,
+    },
+    {
+      description: '奥运圣火在希腊是怎样点燃的？',
+      options: ['用火柴点燃', '用闪电引燃', '用凹面镜聚集阳光', '用两块石头敲打'],
+      answer: 'C',
+      gold: 18,
+    },
+    {
+      description: '现代奥运会金牌的主要成分是什么？',
+      options: ['银', '铁', '金', '铜'],
+      answer: 'A',
+      gold: 15,
+      explanation: { content: '金牌是在银牌外面镀上一层至少6克的黄金。' },
+    },
+    {
+      description: '2008年北京奥运会的主体育场叫什么？',
+      options: ['水立方', '鸟巢', '冰丝带', '五棵松'],
+      answer: 'B',
+      gold: 10,
+      author: 'dashan',
+    },
+    {
+      description: '奥运会开幕式上，按惯例第一个入场的是哪个代表团？',
+      options: ['美国', '东道主', '上届冠军国', '希腊'],
+      answer: 'D',
+      gold: 12,
+      explanation: { content: '第一个入场的是奥运会的发源地，东道主走在最后。' },
+    },
+    {
+      description: '夏季奥运会一般每隔几年举行一届？',
+      options: ['2年', '3年', '4年', '5年'],
+      answer: 'C',
+      gold: 10,
+      author: 'dashan',
+    },
+    {
+      description: '冰壶比赛中，队员为什么要用刷子擦冰？',
+      options: ['让冰壶滑得更远', '把冰面擦干净', '给队友指方向', '让冰壶快点停下'],
+      answer: 'A',
+      gold: 12,
+      explanation: { content: '摩擦使冰面微微融化，冰壶受到的阻力就变小了。' },
+    },
+    {
+      description: '下列哪两个是冬奥会的比赛项目？',
+      options: ['沙滩排球', '花样滑冰', '花样游泳', '短道速滑'],
+      answer: 'BD',
+      gold: 12,
+    },
+    {
+      description: '北京冬奥会的吉祥物“冰墩墩”，原型是什么动物？',
+      options: ['企鹅', '雪豹', '北极熊', '大熊猫'],
+      answer: 'D',
+      gold: 12,
+    },
+  ],
+};

@@ -1,0 +1,88 @@
+import type { Category } from '../types';
+
+export const sports: Category = {
+  id: 30,
+  name: '体育竞技',
+  description: '更快、更高、更强',
+  icon: 'categories/sports.png',
+  tags: ['娱乐'],
+  answers: 25470,
+  minAnswerCorrect: 10,
+  children: [31, 32, 33],
+  questions: [
+    {
+      description: '标准田径场的跑道，最内侧一圈长多少米？',
+      options: ['200米', '300米', '400米', '800米'],
+      answer: 'C',
+      gold: 10,
+      author: 'shitou',
+    },
+    {
+      description: '马拉松全程大约有多长？',
+      options: ['10千米', '21千米', '42千米', '100千米'],
+      answer: 'C',
+      gold: 12,
+      explanation: { content: '准确的长度是42.195千米。' },
+    },
+    {
+      description: '铁人三项包括哪三项运动？',
+      options: ['游泳', '自行车', '跑步', '举重'],
+      answer: 'ABC',
+      gold: 15,
+    },
+    {
+      description: '一般来说，游得最快的是哪种泳姿？',
+      options: ['蝶泳', '蛙泳', '仰泳', '自由泳'],
+      answer: 'D',
+      gold: 10,
+      author: 'dashan',
+    },
+    { description: '柔道起源于哪个国家？', options: ['法国', '日本', '泰国', '韩国'], answer: 'B', gold: 12 },
+    {
+      description: '举重比赛分为抓举和什么？',
+      options: ['挺举', '硬拉', '推举', '深蹲'],
+      answer: 'A',
+      gold: 15,
+      explanation: { content: '抓举要一口气把杠铃举过头顶，挺举则先提到胸前，再向上举。' },
+    },
+    {
+      description: '百米赛跑的运动员用什么姿势起跑？',
+      options: ['蹲踞式', '站立式', '俯卧式', '跪坐式'],
+      answer: 'A',
+      gold: 12,
+    },
+    {
+      description: '击剑比赛的三个剑种，不包括哪一种？',
+      options: ['重剑', '长剑', '花剑', '佩剑'],
+      answer: 'B',
+      gold: 18,
+    },
+    {
+      description: '4×100米接力赛，每队有几名运动员？',
+      options: ['2名', '3名', '4名', '8名'],
+      answer: 'C',
+      gold: 10,
+      author: 'shitou',
+    },
+    {
+      description: '短池游泳比赛的泳池长多少米？',
+      options: ['15米', '25米', '50米', '100米'],
+      answer: 'B',
+      gold: 15,
+      explanation: { content: '奥运会使用50米长的标准池。' },
+    },
+    {
+      description: '下列哪个项目，个子矮小往往更占优势？',
+      options: ['篮球', '排球', '跳高', '体操'],
+      answer: 'D',
+      gold: 12,
+      explanation: { content: '身材小巧的人翻腾和转体更灵活。' },
+    },
+    {
+      description: '拳击比赛中，被击倒的选手在数到几以前没站起来，就算输了？',
+      options: ['3', '5', '10', '20'],
+      answer: 'C',
+      gold: 12,
+    },
+  ],
+};
