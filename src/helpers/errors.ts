@@ -1,4 +1,4 @@
-const maintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${process.env.EXPO_PUBLIC_QQ_GROUP ?? '800000000'}`;
+const inMaintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${process.env.EXPO_PUBLIC_QQ_GROUP ?? '800000000'}`;
 const offline = '网络走丢了，请检查网络是否连接';
 
 // Phones and browsers word the same failure in their own ways.
@@ -13,7 +13,13 @@ const textOf = (error: unknown): string =>
     : String((error as ErrorRecord | null | undefined)?.message ?? error ?? '');
 
 /** What to tell the user about a failure. */
-export function handleException({ error }: { error: unknown }): string {
+export function handleException({
+  error,
+  maintenance = inMaintenance,
+}: {
+  error: unknown;
+  maintenance?: string;
+}): string {
   const text = textOf(error);
   if (notJson.test(text)) return maintenance;
   if (noNetwork.test(text)) return offline;

@@ -1,4 +1,9 @@
-const names = [
+/** Names that each stand for their own text. */
+export const keyTable = <Name extends string>(...names: Name[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as { [Key in Name]: Key };
+
+/** The names under which `Storage` keeps things. */
+export const Keys = keyTable(
   'lastLoginVersion',
   'agreeUserAgreement',
   'me',
@@ -41,9 +46,4 @@ const names = [
   'todayShowTTFullVideoAdCount',
   'todayShowTTSplashAdCount',
   'todayShowTTFeedAdCount',
-] as const;
-
-/** The names under which `Storage` keeps things; each stands for its own text. */
-export const Keys = Object.fromEntries(names.map((name) => [name, name])) as {
-  [Name in (typeof names)[number]]: Name;
-};
+);

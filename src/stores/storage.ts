@@ -37,7 +37,8 @@ const secret = {
     }),
 };
 
-const placeOf = (key: string) => (key === Keys.me ? secret : plain);
+/** Where a value stands, as text. Here failures reach the caller. */
+export const placeOf = (key: string) => (key === Keys.me ? secret : plain);
 
 /** Small values that outlive a run, kept as JSON. A missing or unreadable one reads as null. */
 export const Storage = {

@@ -1,0 +1,3 @@
+export * from '@apollo/client/cache';
+export { GQL } from './gql';
+export { useClientBuilder } from './hooks/useClientBuilder';

@@ -1,0 +1,36 @@
+export const themeColors = {
+  primaryColor: '#FF7D35',
+  secondaryColor: '#FF7D35',
+  defaultTextColor: '#200706',
+  secondaryTextColor: '#414A52',
+  subTextColor: '#A6A6A6',
+  tintTextColor: '#CBD7E1',
+  borderColor: '#F1EFFA',
+  groundColour: '#F6F7F9',
+  navBarBackground: '#fff',
+  navBarTitleColor: '#201e33',
+  navBarMenuColor: '#666666',
+  navBarSeparatorColor: '#F6F7F9',
+  primaryColorRgb: '255,125,53',
+  secondaryColorRgb: '255,125,53',
+};
+
+/** The library's colours. They have no dark variant. */
+export const theme = {
+  edgeDistance: 14,
+  ...themeColors,
+  yellow: '#FFCC01',
+  red: '#F44236',
+  boy: '#00C8FF',
+  girl: '#FF5C9D',
+  watermelon: '#FF5E7D',
+  link: '#407FCF',
+  cancel: '#b6c2e1',
+  slateGray1: '#C4BFCF',
+  slateGray2: '#ECEAF3',
+  confirm: '#3E65E8',
+  correct: '#1CACF9',
+  errorColor: '#FF4C4C',
+  teaGreen: '#12E2BB',
+  weixin: '#47D850',
+};
