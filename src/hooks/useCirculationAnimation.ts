@@ -1,15 +1,18 @@
 import { useEffect, useState } from 'react';
 import { Animated, type EasingFunction } from 'react-native';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { useInFront } from './useInFront';
 
 type Options = { delay?: number; duration: number; start: boolean; easing?: EasingFunction };
 
-/** An animated number that runs from 0 to 1 again and again while `start` holds. */
+/** An animated number that runs from 0 to 1 again and again while `start` holds and its screen is in front. */
 export function useCirculationAnimation({ delay = 0, duration, start, easing }: Options): Animated.Value {
   const [value] = useState(() => new Animated.Value(1));
 
+  const runs = useInFront() && start;
+
   useEffect(() => {
-    if (!start) return;
+    if (!runs) return;
     const step = (toValue: number, time: number) =>
       Animated.timing(value, {
         toValue,
@@ -24,7 +27,7 @@ export function useCirculationAnimation({ delay = 0, duration, start, easing }: 
       clearTimeout(timer);
       value.stopAnimation();
     };
-  }, [value, delay, duration, start, easing]);
+  }, [value, delay, duration, runs, easing]);
 
   return value;
 }

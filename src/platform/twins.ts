@@ -2,6 +2,7 @@
 type Twin<Phone, _Browser extends Phone> = Phone;
 
 export type Twins = [
+  Twin<typeof import('./crash'), typeof import('./crash.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./jsonAnimation'), typeof import('./jsonAnimation.web')>,
   Twin<typeof import('./localServer'), typeof import('./localServer.web')>,

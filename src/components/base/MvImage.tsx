@@ -1,0 +1,42 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import type { ImageStyle, StyleProp } from 'react-native';
+
+type Source = { uri?: string | null } | number | null;
+
+export type MvImageProps = {
+  source?: Source;
+  size?: number;
+  width?: number;
+  height?: number;
+  radius?: number;
+  round?: boolean;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
+  /** Show a stand-in when the picture doesn't load. */
+  showError?: boolean;
+  errorIcon?: number;
+  style?: StyleProp<ImageStyle>;
+  accessibilityLabel?: string;
+};
+
+const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
+const addressOf = (source?: Source) => (typeof source === 'object' ? source?.uri : source);
+
+/** A picture in a fixed box, kept on the device once it has loaded. */
+export function MvImage(props: MvImageProps) {
+  const { source, size, width = size, height = size, radius = 0, round, resizeMode = 'cover' } = props;
+  const { showError, errorIcon, style, accessibilityLabel } = props;
+  const address = addressOf(source);
+  const [failed, setFailed] = useState<typeof address>();
+  const missing = showError && address !== undefined && failed === address;
+
+  return (
+    <Image
+      source={missing ? errorIcon : address}
+      style={[{ width, height, borderRadius: round ? (size ?? (height ?? 0) / 2) : radius }, style]}
+      contentFit={fits[resizeMode]}
+      onError={() => setFailed(address)}
+      accessibilityLabel={accessibilityLabel}
+    />
+  );
+}

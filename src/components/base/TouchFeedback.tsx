@@ -1,0 +1,47 @@
+import type { Ref } from 'react';
+import {
+  type GestureResponderEvent,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type View,
+} from 'react-native';
+import { fetchNetInfo } from '#/platform/network';
+
+export type TouchFeedbackProps = TouchableOpacityProps & {
+  /** The action needs a signed-in user; anybody else is led to the sign-in screen. */
+  authenticated?: boolean;
+  navigation?: { navigate(name: 'Login'): void };
+  /** Ask for the internet first, and say so when there is none. */
+  checkNetwork?: boolean;
+  /** How long, in ms, further taps do nothing; a redraw ends it. */
+  waitTime?: number;
+  ref?: Ref<View>;
+};
+
+/** The touchable behind nearly every tap. It dims at once and acts once. */
+export function TouchFeedback(props: TouchFeedbackProps) {
+  const { onPress, authenticated, navigation, checkNetwork, waitTime, disabled, style, ...rest } = props;
+
+  const act = (event: GestureResponderEvent) => {
+    if (!authenticated || TOKEN) onPress?.(event);
+    else if (navigation) navigation.navigate('Login');
+    else Helper.rootNavigate('Login');
+  };
+  const actOnline = async (event: GestureResponderEvent) => {
+    const state = await fetchNetInfo().catch(() => null);
+    if (state?.isInternetReachable) act(event);
+    else if (state) Toast.show({ content: '网络错误,请检查是否连接网络' });
+  };
+  const acts = Boolean(onPress || authenticated);
+
+  return (
+    <TouchableOpacity
+      activeOpacity={0.6}
+      accessibilityRole={acts ? 'button' : undefined}
+      {...rest}
+      onPress={acts ? __.throttle(checkNetwork ? actOnline : act, waitTime || 1500) : undefined}
+      disabled={disabled}
+      style={disabled ? [{ opacity: 0.6 }, style] : style}
+    />
+  );
+}

@@ -1,0 +1,2 @@
+/** Browsers report to nobody. */
+export const reportCrash = (_error: unknown): void => {};
