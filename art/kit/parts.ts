@@ -5,6 +5,7 @@ import {
   box,
   chance,
   disc,
+  inside,
   type Look,
   move,
   oval,
@@ -222,3 +223,96 @@ export const mark = (name: string, colours: string[], size = 50, colour = '#FFFF
     disc(size / 2, size / 2, size / 2, colours),
     icon(name, size / 2, size / 2, size * 0.62, colour),
   );
+
+/**
+ * A red packet with its middle at (x, y), `w` wide and 1.18 times as high.
+ * Opened, its flap stands up and `content` looks out of it; its middle is then that of the pocket.
+ */
+export const packet = (x: number, y: number, w: number, content?: string): string => {
+  const h = w * 1.18;
+  const [left, top, r] = [x - w / 2, y - h / 2, w * 0.1];
+  const flap = (to: number) =>
+    `M${left + r} ${top}H${left + w - r}Q${left + w} ${top} ${left + w} ${top + r * to}Q${x} ${top + w * 0.62 * to} ${left} ${top + r * to}Q${left} ${top} ${left + r} ${top}Z`;
+  const pocket =
+    box(left, top, w, h, r, { colours: ['#FF6A57', '#E3342B', '#C81F1F'], angle: 70 }) +
+    path(`M${left + w * 0.06} ${top + h * 0.93}H${left + w * 0.94}`, {
+      stroke: '#FF9B83',
+      width: w * 0.02,
+      opacity: 0.5,
+    });
+  const seal = (cy: number) => coin(x, cy, w * 0.165) + star(x, cy, w * 0.085, '#C9700A');
+  if (content === undefined) return pocket + path(flap(1.05), ['#FF8A70', '#F0483B']) + seal(top + w * 0.36);
+  return (
+    path(flap(-1), ['#D42A24', '#A81616']) +
+    box(left + w * 0.05, top - w * 0.02, w * 0.9, w * 0.3, w * 0.05, '#8F1010') +
+    content +
+    inside(
+      path(
+        `M${left - 1} ${top + r * 0.4}Q${x} ${top + w * 0.42} ${left + w + 1} ${top + r * 0.4}V${top + h + 1}H${left - 1}Z`,
+        '#000000',
+      ),
+      pocket,
+    ) +
+    path(`M${left + 0.3} ${top + r * 0.6}Q${x} ${top + w * 0.43} ${left + w - 0.3} ${top + r * 0.6}`, {
+      stroke: '#FFB19A',
+      width: w * 0.025,
+      opacity: 0.8,
+    }) +
+    seal(top + h * 0.62)
+  );
+};
+
+/** A question mark with its middle at (x, y), `size` high. */
+export const ask = (x: number, y: number, size: number, colour: Paint, width = 0.17): string => {
+  const s = size * (1 - width / 2);
+  return (
+    path(
+      `M${x - 0.25 * s} ${y - 0.22 * s}A${0.25 * s} ${0.25 * s} 0 1 1 ${x + 0.1 * s} ${y + 0.01 * s}Q${x} ${y + 0.05 * s} ${x} ${y + 0.19 * s}`,
+      { stroke: colour, width: size * width },
+    ) + disc(x, y + 0.43 * s, size * width * 0.6, colour)
+  );
+};
+
+/** A pencil that writes a question, on a field of this size. */
+export const quizPencil = (size: number, colour: string): string =>
+  icon('edit-2-fill', size * 0.4, size * 0.58, size * 0.84, colour) +
+  ask(size * 0.78, size * 0.3, size * 0.46, colour);
+
+/** Two branches of laurel around (x, y), open above. */
+export const laurel = (x: number, y: number, r: number, colours: string[] = gold, leaves = 6): string => {
+  const leaf = r * 0.34;
+  const one = (n: number, side: number) => {
+    const at = ((18 + (n * 118) / (leaves - 1)) * Math.PI) / 180;
+    const [lx, ly] = [x + side * r * Math.sin(at), y + r * Math.cos(at)];
+    const lean = (-side * (at * 180)) / Math.PI + side * 78;
+    return turn(lean, lx, ly, oval(lx, ly, leaf * 0.3, leaf * 0.62, colours));
+  };
+  const stem = (side: number) =>
+    path(
+      `M${x + side * r * 0.1} ${y + r}A${r} ${r} 0 0 ${side > 0 ? 0 : 1} ${x + side * r * 0.86} ${y - r * 0.5}`,
+      {
+        stroke: colours[colours.length - 1] as string,
+        width: r * 0.06,
+      },
+    );
+  return [1, -1]
+    .map((side) => stem(side) + Array.from({ length: leaves }, (_, n) => one(n, side)).join(''))
+    .join('');
+};
+
+/** A disc whose rim runs in soft waves, like a seal or a bottle cap. */
+export const rosette = (
+  x: number,
+  y: number,
+  r: number,
+  look: Look | Paint,
+  waves = 12,
+  depth = 0.06,
+): string => {
+  const points = Array.from({ length: waves * 8 }, (_, n) => {
+    const at = (n * Math.PI) / (waves * 4);
+    const reach = r * (1 - depth + depth * Math.cos(at * waves));
+    return `${(x + reach * Math.sin(at)).toFixed(2)} ${(y - reach * Math.cos(at)).toFixed(2)}`;
+  });
+  return path(`M${points.join('L')}Z`, look);
+};

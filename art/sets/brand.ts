@@ -9,17 +9,17 @@ const dormeq = ['#8C7BFF', '#4B4FE0'];
 /** Q as a speech bubble, V as the tick for a right answer; on a field of 100 × 100. */
 const bubble = (tick: string): string =>
   path(
-    'M50 20a29.5 29.5 0 1 0 14.5 55.200l14.800 4.300a1.800 1.800 0 0 0 2.200-2.300l-4.700-13.400A29.5 29.5 0 0 0 50 20Z',
+    'M50 20a29.5 29.5 0 1 0 14.5 55.200l14.8 4.300a1.8 1.8 0 0 0 2.2-2.300l-4.7-13.400A29.5 29.5 0 0 0 50 20Z',
     {
       fill: '#7A2600',
       opacity: 0.16,
     },
   ).replace('<path', '<path transform="translate(0 2.5)"') +
   path(
-    'M50 20a29.5 29.5 0 1 0 14.5 55.200l14.800 4.300a1.800 1.800 0 0 0 2.200-2.300l-4.700-13.400A29.5 29.5 0 0 0 50 20Z',
+    'M50 20a29.5 29.5 0 1 0 14.5 55.200l14.8 4.300a1.8 1.8 0 0 0 2.2-2.300l-4.7-13.400A29.5 29.5 0 0 0 50 20Z',
     ['#FFFFFF', '#FFF6E6'],
   ) +
-  path('M37 46.500L48.200 62.500L64 37', { stroke: tick, width: 9.5 });
+  path('M37 46.500L48.2 62.500L64 37', { stroke: tick, width: 9.5 });
 
 const ground = (colours: string[], r: number): string =>
   inside(

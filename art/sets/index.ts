@@ -1,6 +1,9 @@
 import type { Picture } from '../kit/svg';
+import { battle } from './battle';
 import { brand } from './brand';
 import { marks } from './marks';
+import { earned } from './medals';
+import { signs } from './signs';
 
 /** All pictures by set: drawn, and looked at, together. */
-export const sets: Record<string, Record<string, Picture>> = { brand, marks };
+export const sets: Record<string, Record<string, Picture>> = { brand, battle, earned, marks, signs };

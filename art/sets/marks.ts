@@ -1,7 +1,7 @@
 /** Marks of other services and of sharing, and the tab icons. */
 import { grey, orange } from '../kit/colours';
 import { icon } from '../kit/objects';
-import { mark, sign } from '../kit/parts';
+import { mark, quizPencil, sign } from '../kit/parts';
 import { disc, move, type Picture, path, picture } from '../kit/svg';
 import { words } from '../kit/words';
 
@@ -46,7 +46,12 @@ const sheet = {
   'ic_share_link.png': mark('link-2-fill', ['#FFB257', '#FF7D35']),
 };
 const report = mark('alert-fill', ['#FF9189', '#EF514A']);
-const write = mark('edit-2-fill', ['#FFC24D', '#FF9A1F']);
+const write = picture(
+  50,
+  50,
+  disc(25, 25, 25, ['#FFC24D', '#FF9A1F']),
+  move(9.5, 10, quizPencil(30, '#FFFFFF')),
+);
 
 export const marks: Record<string, Picture> = {
   ...everywhere([''], social),
