@@ -22,7 +22,7 @@ export const OverlayHost = observer(function OverlayHost() {
 });
 
 const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
-  const { key, kind, animated, closing } = layer;
+  const { key, kind, animated, closing, onShown } = layer;
   const shown = useRef(new Animated.Value(animated ? 0 : 1)).current;
   const close = () => overlays.hide(key);
 
@@ -34,10 +34,12 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
       useNativeDriver: nativeDriver,
     });
     run.start(({ finished }) => {
-      if (finished && closing) overlays.remove(key);
+      if (!finished) return;
+      if (closing) overlays.remove(key);
+      else onShown?.();
     });
     return () => run.stop();
-  }, [animated, closing, key, shown]);
+  }, [animated, closing, key, onShown, shown]);
 
   const move =
     kind === 'pull'

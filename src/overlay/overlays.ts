@@ -12,8 +12,12 @@ export type Layer = {
   animated: boolean;
   /** The colour behind the content. */
   backdrop: string;
+  /** Called when the layer has come to rest. */
+  onShown?: () => void;
   /** Called once when the layer begins to close, however it does. */
   onClose?: () => void;
+  /** Called when it has gone. */
+  onGone?: () => void;
   closing: boolean;
 };
 
@@ -48,7 +52,9 @@ class Overlays {
 
   /** Ends a layer after its closing animation. */
   remove(key: number): void {
-    this.layers = this.layers.filter((layer) => layer.key !== key);
+    const gone = this.layers.find((layer) => layer.key === key);
+    this.layers = this.layers.filter((layer) => layer !== gone);
+    gone?.onGone?.();
   }
 
   /** Answers the hardware back key: true when a layer took it. */

@@ -1,6 +1,6 @@
 import { Config } from '#/base/config';
 
-type Event = { category: string; action: string; name: string; value: number | string };
+type Event = { category: string; action: string; name?: string; value: number | string };
 
 let tracker: { url: string; siteId: number } | undefined;
 let user = '';
@@ -29,8 +29,8 @@ export const matomo = {
       url: `https://${Config.PackageName}/${category}`,
       e_c: category,
       e_a: action,
-      e_n: name,
       e_v: String(value),
+      ...(name && { e_n: name }),
       ...(user && { uid: user }),
       ...Object.fromEntries(Object.entries(dimensions).map(([i, value]) => [`dimension${i}`, value])),
     });

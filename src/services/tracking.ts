@@ -1,6 +1,6 @@
 import { matomo } from './matomo';
 
-type Event = { category: string; action: string; name: string; value?: number | string };
+type Event = { category: string; action: string; name?: string; value?: number | string };
 type AdEvent = { name: string; value?: number | string };
 
 export type VideoAdScene =

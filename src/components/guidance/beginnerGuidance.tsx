@@ -1,0 +1,104 @@
+import { runInAction } from 'mobx';
+import type { ComponentType } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { overlays } from '#/overlay/overlays';
+import { appStore, Storage } from '#/stores';
+
+export type GuidanceView = ComponentType<{
+  /** Ends the guidance. */
+  onDismiss: () => void;
+  dismissAction?: () => void;
+}>;
+
+type Request = {
+  guidanceKey: string;
+  GuidanceView: GuidanceView;
+  /** False: it shows again at every request. */
+  recordable?: boolean;
+  /** A tap beside the view's own touchables ends the guidance. */
+  dismissEnabled?: boolean;
+  skipEnabled?: boolean;
+  /** The guidances that a skip ends for good. */
+  skipGuidanceKeys?: string[];
+  dismissAction?: () => void;
+};
+
+const storageKey = (guidanceKey: string) => `BeginnerGuidance_${guidanceKey}`;
+const record = (guidanceKey: string) => Storage.setItem(storageKey(guidanceKey), '{}');
+
+const onScreen = new Set<string>();
+
+/** Lays a guidance over the screen, unless the user has ended it before. */
+export async function beginnerGuidance({
+  guidanceKey,
+  GuidanceView,
+  recordable = true,
+  dismissEnabled = false,
+  skipEnabled = false,
+  skipGuidanceKeys = [guidanceKey],
+  dismissAction,
+}: Request): Promise<void> {
+  const seen = await Storage.getItem(storageKey(guidanceKey));
+  runInAction(() => {
+    appStore.guides[guidanceKey] = seen;
+  });
+  if (!isEmpty(seen) || !appStore.adEnable || onScreen.has(guidanceKey)) return;
+
+  const end = (keys: string[]) => {
+    if (recordable) keys.forEach(record);
+    overlays.hide(layer);
+  };
+  const dismiss = () => {
+    if (!onScreen.has(guidanceKey)) return;
+    runInAction(() => {
+      appStore.guides[guidanceKey] = true;
+    });
+    end([guidanceKey]);
+    dismissAction?.();
+  };
+
+  onScreen.add(guidanceKey);
+  const layer = overlays.show({
+    modal: true,
+    animated: false,
+    onClose: () => onScreen.delete(guidanceKey),
+    draw: () => (
+      <Pressable
+        style={styles.layer}
+        disabled={!dismissEnabled}
+        onPress={dismiss}
+        testID={`guidance-${guidanceKey}`}
+      >
+        <GuidanceView onDismiss={dismiss} dismissAction={dismissAction} />
+        {skipEnabled && (
+          <View style={styles.header}>
+            <Pressable style={styles.skip} onPress={() => end(skipGuidanceKeys)} accessibilityRole="button">
+              <Text style={[styles.skipText, { color: Theme.backgroundColor }]}>跳过引导</Text>
+            </Pressable>
+          </View>
+        )}
+      </Pressable>
+    ),
+  });
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
+  header: {
+    position: 'absolute',
+    top: pixel(Device.statusBarHeight + 10),
+    left: 0,
+    right: 0,
+    alignItems: 'flex-end',
+    paddingHorizontal: pixel(15),
+    pointerEvents: 'box-none',
+  },
+  skip: {
+    height: pixel(28),
+    justifyContent: 'center',
+    paddingHorizontal: pixel(10),
+    borderRadius: pixel(14),
+    backgroundColor: 'rgba(255,255,255,0.6)',
+  },
+  skipText: { fontSize: pixel(15) },
+});

@@ -1,0 +1,14 @@
+export { beginnerGuidance } from './beginnerGuidance';
+export { ClickWithdrawGuidance } from './ClickWithdrawGuidance';
+export { ExamGuidance } from './ExamGuidance';
+export { TaskGuidance } from './TaskGuidance';
+export { TomorrowWithdrawGuidance } from './TomorrowWithdrawGuidance';
+export {
+  AnswerGuidance,
+  AnswerWithdrawGuidance,
+  InviteTaskGuidance,
+  NewUserGuidance,
+  SetQuestionGuidance,
+  VideoGuidance,
+} from './views';
+export { WithdrawGuidance } from './WithdrawGuidance';

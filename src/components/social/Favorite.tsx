@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import {
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GQL } from '#/api/gql';
+import type { FavorableEnum } from '#/api/types';
+import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
+import { exceptionCapture } from '#/helpers/errors';
+import { appStore } from '#/stores';
+import { useTargetState } from './useTargetState';
+
+type Props = {
+  media: { id: number };
+  favoriteType: FavorableEnum;
+  favorited?: boolean | null;
+  /** The addresses of the two pictures. */
+  favoriteIconSource?: string;
+  favoritedIconSource?: string;
+  favoriteIconStyle?: StyleProp<ImageStyle>;
+  iconWrapStyle?: StyleProp<ViewStyle>;
+  favoriteStyle?: StyleProp<ViewStyle>;
+  showText?: boolean;
+  textColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** Called at every press, before the server has answered. */
+  onPress?: () => void;
+};
+
+/** The star that keeps something as a favorite. A failed press is taken back. */
+export const Favorite = observer(function Favorite({
+  media,
+  favoriteType,
+  favorited,
+  favoriteIconSource = cdnUri('ic_answer_favorite_inactive.png'),
+  favoritedIconSource = cdnUri('ic_answer_favorite_active.png'),
+  favoriteIconStyle,
+  iconWrapStyle,
+  favoriteStyle,
+  showText,
+  textColor = Theme.defaultTextColor,
+  textStyle,
+  onPress,
+}: Props) {
+  const [on, change] = useTargetState(media.id, Boolean(favorited));
+  const [followed, setFollowed] = useState(favorited);
+  if (followed !== favorited) {
+    setFollowed(favorited);
+    change(() => Boolean(favorited));
+  }
+
+  const press = async () => {
+    const turn = () => change((now) => !now);
+    turn();
+    const sent = exceptionCapture(() =>
+      appStore.mutationClient.mutate({
+        mutation: GQL.ToggleFavoriteMutation,
+        variables: { id: media.id, type: favoriteType },
+      }),
+    );
+    onPress?.();
+    const [error] = await sent;
+    if (error) turn();
+    Toast.show({ content: error ? '收藏失败' : on ? '取消收藏' : '收藏成功' });
+  };
+
+  return (
+    <TouchableOpacity
+      style={[styles.touch, favoriteStyle]}
+      activeOpacity={0.8}
+      onPress={press}
+      accessibilityRole="button"
+      accessibilityLabel="收藏"
+      accessibilityState={{ selected: on }}
+    >
+      <View style={[styles.wrap, iconWrapStyle]}>
+        <MvImage
+          source={{ uri: on ? favoritedIconSource : favoriteIconSource }}
+          style={[styles.icon, favoriteIconStyle]}
+        />
+      </View>
+      {showText && (
+        <MvText style={[styles.label, { color: on ? Theme.primaryColor : textColor }, textStyle]}>
+          {on ? '已收藏' : '收藏'}
+        </MvText>
+      )}
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  touch: { alignItems: 'center', justifyContent: 'center' },
+  wrap: { alignItems: 'center', justifyContent: 'center' },
+  icon: { width: pixel(16), height: pixel(16) },
+  label: { fontSize: pixel(11) },
+});

@@ -1,0 +1,115 @@
+import type { StoreObject } from '@apollo/client';
+import { observer } from 'mobx-react-lite';
+import {
+  Animated,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  TouchableOpacity,
+  type ViewStyle,
+} from 'react-native';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import type { LikableEnumType } from '#/api/types';
+import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
+import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { useBounceAnimation } from '#/hooks/useBounceAnimation';
+import { track } from '#/services/tracking';
+import { appStore } from '#/stores';
+import { useTargetState } from './useTargetState';
+
+type Likable = { id?: number; liked?: boolean | null; count_likes?: number | null };
+
+type Props = {
+  media: Likable | null | undefined;
+  /** "icon" draws the heart as a vector, anything else as a picture. */
+  type?: string;
+  likable_type?: LikableEnumType;
+  isQuestion?: boolean;
+  iconSize?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** Turns the record in the lists' cache too, so that a row that is built again doesn't forget the like. */
+function turnCached(media: Likable) {
+  const { cache } = appStore.client;
+  const id = cache.identify(media as StoreObject);
+  if (!id) return;
+  cache.modify<{ liked: boolean; count_likes: number }>({
+    id,
+    fields: {
+      liked: (liked) => !liked,
+      count_likes: (count, { readField }) => count + (readField('liked') ? -1 : 1),
+    },
+  });
+}
+
+/** The heart with its count. Every press shows at once and sends one toggle; a failed one is taken back. */
+export const Like = observer(function Like(props: Props) {
+  const { media, type, likable_type = 'posts', isQuestion, iconSize } = props;
+  const [{ liked, count }, change] = useTargetState(media?.id, {
+    liked: Boolean(media?.liked),
+    count: media?.count_likes ?? 0,
+  });
+  const [bounce, startBounce] = useBounceAnimation({ value: 1, toValue: 1.2 });
+  const scale = bounce.interpolate({ inputRange: [1, 1.1, 1.2], outputRange: [1, 1.25, 1] });
+
+  const turn = () => change((now) => ({ liked: !now.liked, count: now.count + (now.liked ? -1 : 1) }));
+  const takeBack = () => {
+    turn();
+    Toast.show({ content: '操作失败' });
+  };
+  const press = () => {
+    if (media?.id === undefined) return;
+    turn();
+    startBounce();
+    mutateMiddleware({
+      mutation: GQL.ToggleLikeMutation,
+      variables: { id: media.id, type: isQuestion ? 'questions' : likable_type },
+      onCompleted: () => turnCached(media),
+      onError: takeBack,
+      onFailed: takeBack,
+    });
+    track({ category: '点赞', action: '点赞' });
+  };
+
+  const vector = type === 'icon';
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <TouchableOpacity
+        style={[styles.touch, props.containerStyle]}
+        onPress={press}
+        accessibilityRole="button"
+        accessibilityLabel={`点赞 ${count}`}
+        accessibilityState={{ selected: liked }}
+      >
+        {vector ? (
+          <SvgIcon name={SvgPath.like} size={iconSize} color={liked ? '#FF5B7C' : '#CCD5E0'} />
+        ) : (
+          <MvImage
+            source={{ uri: cdnUri(liked ? 'ic_liked.png' : 'ic_like.png') }}
+            style={props.imageStyle}
+          />
+        )}
+        <MvText
+          style={[
+            props.textStyle,
+            vector && styles.count,
+            { color: liked ? Theme.themeRed : Theme.backColor },
+          ]}
+        >
+          {count}
+        </MvText>
+      </TouchableOpacity>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  touch: {},
+  count: { fontSize: font(13) },
+});
