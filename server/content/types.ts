@@ -39,6 +39,9 @@ export type Question = {
 /** A settled question among those under review: it shows whether a reviewer votes with care. */
 export type CheckQuestion = Question & { status: 1 | -2; tip: { title: string; body: string } };
 
+/** As an author sees it: -3 draft, -2 rejected, -1 taken down, 0 under review, 1 accepted. */
+export type OwnQuestion = Question & { category: number; status: -3 | -2 | -1 | 0 | 1; remark?: string };
+
 export type Category = {
   id: number;
   name: string;

@@ -177,5 +177,20 @@ export const astronomy: Category = {
       },
       explanation: { content: '从新月到满月约半个月，再过半个月又回到新月，农历的一个月就是这样来的。' },
     },
+    {
+      description: '在北半球看到图中这样右边亮的半个月亮，叫什么？',
+      options: ['上弦月', '下弦月', '新月', '满月'],
+      answer: 'A',
+      gold: 18,
+      image: { file: 'questions/half-moon.png', width: 480, height: 480 },
+      video: {
+        file: 'videos/moon-phases.webm',
+        cover: 'videos/moon-phases.jpg',
+        width: 640,
+        height: 360,
+        duration: 12,
+      },
+      explanation: { content: '农历初七、初八前后，傍晚就能在南边的天空看到它。' },
+    },
   ],
 };

@@ -42,8 +42,8 @@ export const chess: Category = {
       explanation: { content: '一共有361个交叉点，棋子就下在交叉点上。' },
     },
     {
-      description: '围棋对局时，通常哪一方先下？',
-      options: ['执白棋的一方', '执黑棋的一方', '年纪大的一方', '上一局赢的一方'],
+      description: '现代围棋对局中，通常哪一方先下？',
+      options: ['年纪大的一方', '执黑棋的一方', '上一局赢的一方', '执白棋的一方'],
       answer: 'B',
       gold: 12,
       explanation: { content: '先下有优势，所以计算胜负时，黑方要贴给白方几目。' },
@@ -78,7 +78,7 @@ export const chess: Category = {
     },
     {
       description: '五子棋怎样才算赢？',
-      options: ['五颗棋子连成一线', '围住对方五颗棋子', '吃掉对方五颗棋子', '先下完五颗棋子'],
+      options: ['五颗同色的棋子连成一线', '围住对方五颗棋子', '吃掉对方五颗棋子', '先下完五颗棋子'],
       answer: 'A',
       gold: 10,
       author: 'laowang',

@@ -57,7 +57,7 @@ export const chineseExam: Category = {
       answer: 'D',
       gold: 18,
       explanation: {
-        content: '第二类句子“通过”和“使”连用，缺少主语；“水平”应该“提高”；“防止不再”意思正好说反了。',
+        content: '“通过”和“使”连用，句子就没有了主语；“水平”应该说“提高”；“防止不再发生”把意思说反了。',
       },
     },
     {

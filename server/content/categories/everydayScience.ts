@@ -77,7 +77,7 @@ export const everydayScience: Category = {
       answer: 'B',
       gold: 10,
       explanation: {
-        content: '图中不同颜色的光偏折程度不同，所以被分开了。牛顿就做过这个实验。',
+        content: '不同颜色的光偏折程度不同，所以被分开了。牛顿就做过这个实验。',
         image: { file: 'questions/prism.png', width: 640, height: 360 },
       },
       author: 'dingding',

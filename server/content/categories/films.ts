@@ -76,7 +76,7 @@ export const films: Category = {
     },
     {
       description: '卓别林早期的电影有什么特点？',
-      options: ['只有一个镜头', '只有黑白字幕', '全部由动物演出', '没有人物对白'],
+      options: ['只有一个镜头', '全部由动物演出', '使用彩色胶片', '没有人物对白'],
       answer: 'D',
       gold: 12,
       explanation: { content: '那是无声电影的时代，演员靠动作和表情逗人发笑。' },

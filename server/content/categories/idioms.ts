@@ -70,7 +70,7 @@ export const idioms: Category = {
       description: '《诗经》里的“七月流火”，原本说的是什么？',
       options: ['天气热得像火', '流星特别多', '天气开始转凉', '火山正在喷发'],
       answer: 'C',
-      gold: 20,
+      gold: 25,
       explanation: { content: '“火”指大火星。夏历七月它渐渐向西沉下，说明暑热要过去了。' },
     },
     {

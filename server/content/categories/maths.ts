@@ -35,7 +35,7 @@ export const maths: Category = {
       description: '一根绳子对折两次，再从中间剪一刀，会变成几段？',
       options: ['3段', '4段', '5段', '8段'],
       answer: 'C',
-      gold: 20,
+      gold: 25,
       explanation: { content: '对折两次有4层，剪一刀断开4处，所以是5段。' },
     },
     {

@@ -17,7 +17,7 @@ export const objectRiddles: Category = {
     },
     {
       description: '“弟兄七八个，围着柱子坐，大家一分手，衣服都扯破。”猜一种食物。',
-      options: ['橘子', '辣椒', '香蕉', '大蒜'],
+      options: ['辣椒', '香蕉', '黄瓜', '大蒜'],
       answer: 'D',
       gold: 10,
       author: 'luobo',

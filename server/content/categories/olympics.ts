@@ -64,8 +64,8 @@ export const olympics: Category = {
       explanation: { content: '第一个入场的是奥运会的发源地，东道主走在最后。' },
     },
     {
-      description: '夏季奥运会一般每隔几年举行一届？',
-      options: ['2年', '3年', '4年', '5年'],
+      description: '夏季奥运会一般几年举行一届？',
+      options: ['两年', '三年', '四年', '五年'],
       answer: 'C',
       gold: 10,
       author: 'dashan',

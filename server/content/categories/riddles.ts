@@ -18,7 +18,7 @@ export const riddles: Category = {
     },
     {
       description: '“走路摆架子，说话伸脖子，头戴红帽子，身穿白袍子。”猜一种动物。',
-      options: ['天鹅', '企鹅', '公鸡', '鹅'],
+      options: ['企鹅', '鸽子', '公鸡', '鹅'],
       answer: 'D',
       gold: 10,
       author: 'afu',
@@ -33,13 +33,13 @@ export const riddles: Category = {
     },
     {
       description: '“最长的一天”，猜一个成语。',
-      options: ['度日如年', '一日三秋', '日久天长', '夜以继日'],
+      options: ['度日如年', '一日千里', '朝三暮四', '日新月异'],
       answer: 'A',
       gold: 12,
     },
     {
       description: '“最贵的稿费”，猜一个成语。',
-      options: ['价值连城', '洛阳纸贵', '一诺千金', '一字千金'],
+      options: ['点石成金', '日进斗金', '一诺千金', '一字千金'],
       answer: 'D',
       gold: 15,
     },
@@ -87,7 +87,7 @@ export const riddles: Category = {
     },
     {
       description: '“一路平安”，猜一个地名。',
-      options: ['平遥', '泰安', '旅顺', '安阳'],
+      options: ['洛阳', '平遥', '旅顺', '承德'],
       answer: 'C',
       gold: 15,
       explanation: { content: '“旅”途“顺”利。' },

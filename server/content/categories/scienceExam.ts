@@ -54,7 +54,7 @@ export const scienceExam: Category = {
     },
     {
       description: '下列哪种液体的pH小于7？',
-      options: ['柠檬汁', '肥皂水', '石灰水', '纯净水'],
+      options: ['柠檬汁', '肥皂水', '石灰水', '小苏打水'],
       answer: 'A',
       gold: 15,
       explanation: { content: '酸性溶液的pH小于7，碱性溶液的pH大于7。' },

@@ -81,8 +81,8 @@ export const trivia: Category = {
       explanation: { content: '蜂蜜水分很少，糖分极高，细菌在里面活不下去。' },
     },
     {
-      description: '海獭睡觉时为什么常常手拉着手？',
-      options: ['怕做噩梦', '怕晒黑肚皮', '怕别人偷走食物', '怕被海水冲散'],
+      description: '海獭睡觉时，为什么有时会手拉着手？',
+      options: ['怕做噩梦', '怕别人偷走食物', '怕晒黑肚皮', '怕被海水冲散'],
       answer: 'D',
       gold: 15,
     },
