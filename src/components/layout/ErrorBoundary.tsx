@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react-lite';
+import { Component, type ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { reportCrash } from '#/platform/crash';
+
+/** Puts a page of apology in the place of everything below it once that fails to draw. */
+export class ErrorBoundary extends Component<{ children?: ReactNode }, { hasError: boolean }> {
+  state = { hasError: false };
+
+  static getDerivedStateFromError() {
+    return { hasError: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    if (!String(error).includes('Network error')) reportCrash(error);
+  }
+
+  render() {
+    return this.state.hasError ? <ErrorPage /> : this.props.children;
+  }
+}
+
+const ErrorPage = observer(function ErrorPage() {
+  const text = [styles.text, { color: Theme.defaultTextColor }];
+  return (
+    <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
+      <MvImage source={{ uri: cdnUri('bg_default_error.png') }} size={Percent(36)} />
+      <Text style={text}>糟糕，出错了。我们会尽快修复！</Text>
+      <Text style={text}>请尝试卸载重新安装{Config.AppName}或清除数据!</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    width: '100%',
+    minHeight: Percent(80),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  text: { marginTop: pixel(10), fontSize: pixel(12) },
+});
