@@ -4,6 +4,7 @@ import { categories } from './categories';
 import { comments } from './comments';
 import { ownQuestions } from './ownQuestions';
 import { people } from './people';
+import { psychologicalTests } from './psychologicalTests';
 import { tags } from './tags';
 import type { Question } from './types';
 
@@ -62,15 +63,23 @@ test('a guesser who always taps the same letter, or the longest option, gains no
 test('every name leads somewhere', () => {
   const names = new Set(tags.flatMap((tag) => [tag.name, ...tag.subTags.map((sub) => sub.name)]));
   const keys = new Set(people.map((person) => person.key));
-  const ids = new Set(categories.map((category) => category.id));
-  assert.equal(ids.size, categories.length);
+  const ids = new Set([...categories, ...psychologicalTests].map((category) => category.id));
+  assert.equal(ids.size, categories.length + psychologicalTests.length);
   for (const { id, name, tags: under, children = [] } of categories) {
     assert.ok(under.every((tag) => names.has(tag)) && children.every((id) => ids.has(id)), name);
     const reachable = under.length || categories.some((parent) => parent.children?.includes(id));
     assert.ok(reachable, name);
   }
   for (const { author } of [...asked, ...reviewed]) assert.ok(!author || keys.has(author), author);
-  for (const { about } of comments)
-    assert.ok(!about || categories.some((category) => category.name === about), about);
+  const subjects = new Set([...categories, ...psychologicalTests].map((one) => one.name));
+  for (const { about } of comments) assert.ok(!about || subjects.has(about), about);
   for (const { category } of ownQuestions) assert.ok(ids.has(category), String(category));
+});
+
+test('every test can lead to each of its results', () => {
+  for (const { name, questions, results } of psychologicalTests) {
+    const values = results.map((result) => result.value);
+    for (const { options } of questions)
+      assert.deepEqual(options.map((option) => option.result).sort(), values, name);
+  }
 });

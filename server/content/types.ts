@@ -68,5 +68,19 @@ export type Category = {
 
 export type Tag = { id: number; name: string; subTags: { id: number; name: string }[] };
 
-/** `about`: name of the category whose questions it fits; without it fits any. */
+/** `about`: name of the category or psychological test that it fits; without one it fits any question. */
 export type Comment = { text: string; about?: string };
+
+/** Each option speaks for one result, named by its `value`; the result chosen most often wins, the first in a tie. */
+export type PsychologicalTest = {
+  id: number;
+  name: string;
+  description: string;
+  banner: string;
+  answers: number;
+  /** Its result shows only after a video. */
+  needsVideo: boolean;
+  questions: { text: string; options: { text: string; result: string }[] }[];
+  /** `cover` shows title and text. */
+  results: { value: string; title: string; text: string; cover: string }[];
+};

@@ -57,7 +57,7 @@ export const ballGames: Category = {
       explanation: { content: '红球值1分，黄、绿、棕、蓝、粉、黑依次是2到7分。' },
     },
     {
-      description: '保龄球每一轮要击倒几个球瓶？',
+      description: '保龄球每一轮开始时摆着几个球瓶？',
       options: ['6个', '8个', '10个', '12个'],
       answer: 'C',
       gold: 10,

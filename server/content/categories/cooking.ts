@@ -24,8 +24,8 @@ export const cooking: Category = {
       author: 'guoguo',
     },
     {
-      description: '宫保鸡丁里通常放哪种坚果？',
-      options: ['杏仁', '花生', '栗子', '核桃'],
+      description: '宫保鸡丁里通常放哪种果仁？',
+      options: ['栗子', '花生', '杏仁', '核桃'],
       answer: 'B',
       gold: 10,
       author: 'xiaohong',

@@ -165,9 +165,9 @@ export const drivingExam: Category = {
       gold: 18,
     },
     {
-      description: '雾天在高速公路上行车，应该打开哪两种灯？',
-      options: ['雾灯', '远光灯', '车内阅读灯', '危险报警闪光灯'],
-      answer: 'AD',
+      description: '浓雾天在高速公路上行车，应该打开哪两种灯？',
+      options: ['雾灯', '远光灯', '危险报警闪光灯', '车内阅读灯'],
+      answer: 'AC',
       gold: 15,
       explanation: { content: '浓雾会把远光灯的光反射回来，反而更看不清。' },
     },

@@ -196,7 +196,7 @@ export const encyclopedia: Category = {
   ],
   underReview: [
     {
-      description: '晴天打伞时，黑色衣服和白色衣服哪个更吸热？',
+      description: '晴天里，黑色衣服和白色衣服哪个更吸热？',
       options: ['白色', '黑色'],
       answer: 'B',
       gold: 10,

@@ -126,7 +126,7 @@ export const festivals: Category = {
       explanation: { content: '清明在每年4月5日前后，它既是节气，也是节日。' },
     },
     {
-      description: '人的“本命年”每隔多少年一次？',
+      description: '人的“本命年”多少年轮到一次？',
       options: ['6年', '10年', '12年', '60年'],
       answer: 'C',
       gold: 12,

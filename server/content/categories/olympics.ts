@@ -72,7 +72,7 @@ export const olympics: Category = {
     },
     {
       description: '冰壶比赛中，队员为什么要用刷子擦冰？',
-      options: ['让冰壶滑得更远', '把冰面擦干净', '给队友指方向', '让冰壶快点停下'],
+      options: ['让冰壶滑得更远', '给队友指方向', '让冰面更漂亮', '让冰壶快点停下'],
       answer: 'A',
       gold: 12,
       explanation: { content: '摩擦使冰面微微融化，冰壶受到的阻力就变小了。' },
