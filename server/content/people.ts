@@ -230,7 +230,7 @@ export const people: Person[] = [
     avatar: null,
     introduction: null,
     birthday: '1999年11月11日',
-    level: 1,
+    level: 2,
   },
   {
     key: 'laoli',
@@ -241,5 +241,5 @@ export const people: Person[] = [
     birthday: '1975年3月17日',
     level: 5,
   },
-  { key: 'beibei', name: '贝贝', gender: null, avatar: null, introduction: null, birthday: null, level: 1 },
+  { key: 'beibei', name: '贝贝', gender: null, avatar: null, introduction: null, birthday: null, level: 2 },
 ];

@@ -7,6 +7,7 @@ export const videoQuiz: Category = {
   icon: 'categories/video.png',
   tags: ['热门'],
   answers: 0,
+  allowSubmit: false,
   minAnswerCorrect: 0,
   questions: [],
 };
