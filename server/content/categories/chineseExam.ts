@@ -3,7 +3,7 @@ import type { Category } from '../types';
 export const chineseExam: Category = {
   id: 302,
   name: '语文水平测试',
-  description: '字词句篇，25题过关',
+  description: '字词句篇，看看你的功底',
   icon: 'categories/chinese-exam.png',
   tags: ['考试'],
   answers: 20950,

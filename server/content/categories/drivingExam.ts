@@ -3,7 +3,7 @@ import type { Category } from '../types';
 export const drivingExam: Category = {
   id: 301,
   name: '驾考模拟',
-  description: '交通规则，25题过关',
+  description: '交通规则，老司机也来试试',
   icon: 'categories/driving-exam.png',
   tags: ['考试'],
   answers: 45230,

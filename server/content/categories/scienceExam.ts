@@ -3,7 +3,7 @@ import type { Category } from '../types';
 export const scienceExam: Category = {
   id: 303,
   name: '科学素养测试',
-  description: '初中科学，25题过关',
+  description: '初中科学，还记得多少',
   icon: 'categories/science-exam.png',
   tags: ['考试'],
   answers: 16420,
