@@ -1,6 +1,6 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
 import { type Caller, checkEnabled } from './caller';
-import { endChannelsOf } from './channels';
+import { endChannels } from './channels';
 import { refuse } from './errors';
 import { hashPassword } from './passwords';
 import { levels } from './points';
@@ -38,7 +38,9 @@ export function newUser(given: Partial<User>): User {
     signIns: [],
     tasks: new Map(),
     claims: new Map(),
-    watchedAnswers: 0,
+    rewardedAnswers: 0,
+    unrewardedVotes: 0,
+    doings: {},
     ratings: new Map(),
     ...given,
   });
@@ -63,7 +65,7 @@ export function endTokens(user: User, except: string | null = null) {
   for (const [token, owner] of db.tokens)
     if (owner === user && token !== except) {
       db.tokens.delete(token);
-      endChannelsOf(token);
+      endChannels(token);
     }
 }
 

@@ -1,4 +1,4 @@
-import { resetChannels, sendEvent } from './channels';
+import { endChannels, sendEvent } from './channels';
 import { type Call, readFields, send } from './http';
 import { fillState } from './sample';
 import { db } from './state';
@@ -19,8 +19,8 @@ export async function answerDev(call: Call, path: string) {
       return send(call, {});
     }
     case 'POST /dev/reset':
+      endChannels();
       fillState();
-      resetChannels();
       return send(call, {});
   }
   send(call, 'Not found', { status: 404 });

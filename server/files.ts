@@ -88,6 +88,13 @@ function sendStored({ request, response }: Call, file: Stored, headers: Record<s
 
 const notFound = (call: Call) => send(call, 'Not found', { status: 404 });
 
+/** Answers a file of a folder. Returns whether there is one. */
+export async function sendFile(call: Call, root: string, path: string, cacheControl: string) {
+  const file = await find(root, path);
+  if (file) sendStored(call, file, { 'Cache-Control': cacheControl });
+  return !!file;
+}
+
 /** `/assets/…` and `/media/…`: pictures, sounds and videos; a picture that isn't there yet is a plain one. */
 export async function answerMedia(call: Call, path: string) {
   const upload = path.startsWith('/media/') && db.files.get(path.slice('/media/'.length));
@@ -100,8 +107,7 @@ export async function answerMedia(call: Call, path: string) {
       { 'Cache-Control': 'max-age=31536000, immutable' },
     );
   }
-  const file = await find(`${__dirname}/assets`, path.replace(/^\/assets\//, '/'));
-  if (file) return sendStored(call, file, { 'Cache-Control': 'max-age=3600' });
+  if (await sendFile(call, `${__dirname}/assets`, path.replace(/^\/assets\//, '/'), 'max-age=3600')) return;
   const extension = extname(path).toLowerCase();
   const plain = plainPictures[extension];
   if (!plain) return notFound(call);

@@ -14,9 +14,13 @@ import { type Caller, callerOf } from './caller';
 import { account } from './domains/account';
 import { categories } from './domains/categories';
 import { comments } from './domains/comments';
+import { draws, settleDraws } from './domains/draws';
 import { media } from './domains/media';
 import { questions } from './domains/questions';
+import { rewardClaims } from './domains/rewards';
+import { signIns } from './domains/signIn';
 import { social } from './domains/social';
+import { taskList } from './domains/tasks';
 import { users } from './domains/users';
 import { refuse } from './errors';
 import { page } from './paging';
@@ -37,6 +41,8 @@ export type Models = {
   Tag: state.Tag;
   Comment: state.Comment;
   FeedbackRecord: state.Feedback;
+  GoldRecord: state.GoldChange;
+  ContributeRecord: state.ContributeChange;
   Image: state.Picture;
   VideoFile: state.Video;
   LikeRecord: state.Tie;
@@ -47,7 +53,19 @@ export type Models = {
   ReportRecord: state.Report;
 };
 
-const domains: Resolvers[] = [account, users, social, questions, categories, comments, media];
+const domains: Resolvers[] = [
+  account,
+  users,
+  social,
+  questions,
+  categories,
+  comments,
+  media,
+  rewardClaims,
+  signIns,
+  taskList,
+  draws,
+];
 
 const zeros: Record<string, unknown> = { Int: 0, Float: 0, String: '', Boolean: false };
 
@@ -85,7 +103,10 @@ const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>(
   landingPage: false,
   cors: false,
   logging: false,
-  context: ({ req }) => callerOf(req),
+  context({ req }) {
+    settleDraws();
+    return callerOf(req);
+  },
   maskedErrors: {
     maskError(error) {
       if (error instanceof GraphQLError && (error.originalError ?? error) instanceof GraphQLError)

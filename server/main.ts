@@ -68,10 +68,10 @@ export async function start({ port }: { port: number }) {
       else response.writeHead(500).end();
     }
   });
-  openChannels(server);
+  const channels = openChannels(server);
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
   const address = server.address() as AddressInfo;
-  return { url: `http://localhost:${address.port}`, server };
+  return { url: `http://localhost:${address.port}`, stop: () => channels.close() };
 }
 
 if (require.main === module)

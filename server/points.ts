@@ -1,6 +1,9 @@
 import { nextId, type User } from './state';
 import { DAY, dayOf, startOfDay } from './time';
 
+/** Wisdom points to one yuan. */
+export const EXCHANGE_RATE = 600;
+
 /** Title, experience from which it is held, and the most energy it gives. */
 export const levels = (
   [

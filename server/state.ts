@@ -62,7 +62,11 @@ export type User = {
   tasks: Map<number, TaskMark>;
   /** When each reward was last claimed. */
   claims: Map<string, number>;
-  watchedAnswers: number;
+  /** Answers already counted towards a reward video. */
+  rewardedAnswers: number;
+  unrewardedVotes: number;
+  /** How often he did today what a task asks for and no record shows. */
+  doings: { [doing in Doing]?: { day: number; count: number } };
   ratings: Map<number, string>;
 };
 
@@ -87,12 +91,14 @@ export type SignIn = {
   contribute_reward: number;
   reward_rate: number;
 };
-/** What a user did about a task, as far as it doesn't follow from his other records. */
+/** What tasks count beside answers, questions and withdrawals. */
+export type Doing = 'share' | 'shareIncome' | 'watchPost' | 'battle' | 'import';
+/** What a user did about a task itself. */
 export type TaskMark = {
   day: number;
   received: boolean;
-  done: boolean;
-  replied: number | null;
+  completed: boolean;
+  repliedAt: number | null;
   claims: number;
   claimedAt: number;
 };
@@ -203,6 +209,8 @@ export type Feedback = {
   at: number;
 };
 
+export type Chat = { id: number; users: User[] };
+
 export type Withdrawal = { id: number; user: User; amount: number; status: number; at: number };
 export type Code = {
   id: number;
@@ -228,6 +236,7 @@ const empty = () => ({
   explanations: new Table<Explanation>(),
   ties: new Table<Tie>(),
   reports: new Table<Report>(),
+  chats: new Table<Chat>(),
   withdrawals: new Table<Withdrawal>(),
   drawEntries: new Table<DrawEntry>(),
   tokens: new Map<string, User>(),

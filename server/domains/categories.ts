@@ -2,6 +2,7 @@ import { address, signedIn } from '../caller';
 import { commentsOn } from '../comments';
 import { onePage, page } from '../paging';
 import { levelOf } from '../points';
+import { psychologicalTests } from '../psychologicalTests';
 import type { Resolvers } from '../schema.gen';
 import { type Category, db, type User } from '../state';
 import { isTied, tiesTo } from '../ties';
@@ -43,6 +44,15 @@ export const categories: Resolvers = {
         open.sort((a, b) => Number(isUnlocked(user, b)) - Number(isUnlocked(user, a))),
         paging,
       );
+    },
+    forkQuestion(_, { id }, caller) {
+      const test = psychologicalTests.find((one) => one.id === id);
+      if (!test) return null;
+      const forkExplanations = test.results.map((_result, index) => ({
+        answer: String(index + 1),
+        cover: address(`/media/tests/${id}-${index + 1}.jpg`, caller),
+      }));
+      return { forkExplanations, category: db.categories.get(id) };
     },
     categoriesType: () => onePage(db.categories.list(({ psychological }) => psychological)),
   },

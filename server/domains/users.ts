@@ -1,12 +1,10 @@
 import { address, type Caller, isAdmin, signedIn } from '../caller';
 import { page } from '../paging';
-import { contributesSince, energyOf, levelOf, nextLevelExp, startOfWeek } from '../points';
+import { contributesSince, EXCHANGE_RATE, energyOf, levelOf, nextLevelExp, startOfWeek } from '../points';
 import type { Resolvers } from '../schema.gen';
 import { db, type User } from '../state';
 import { isTied, tiesOf, tiesTo } from '../ties';
 import { startOfDay, timeText } from '../time';
-
-export const EXCHANGE_RATE = 600;
 
 const yuan = (amount: number) => Math.round(amount * 100) / 100;
 const balanceOf = (user: User) => yuan(user.gold / EXCHANGE_RATE);
@@ -52,30 +50,30 @@ const medals: {
   {
     name: '答题王者',
     introduction: '累计答对1000题',
-    picture: 'answer',
+    picture: 'answer_king',
     goal: 1000,
     reached: (user) => rightAnswers(user.answers),
   },
   {
     name: '腰缠万贯',
     introduction: '累计提现100元',
-    picture: 'withdraw',
+    picture: 'wealth',
     goal: 100,
     reached: (user) => withdrawn(user),
   },
-  { name: '独孤求败', introduction: '答题PK获胜10场', picture: 'battle', goal: 10, reached: () => 0 },
+  { name: '独孤求败', introduction: '答题PK获胜10场', picture: 'invincible', goal: 10, reached: () => 0 },
   {
     name: '才高八斗',
     introduction: '10道题目通过审核',
-    picture: 'question',
+    picture: 'talent',
     goal: 10,
     reached: (user) => questionsOf(user).length,
   },
-  { name: '文人墨客', introduction: '发布10个动态', picture: 'post', goal: 10, reached: () => 0 },
+  { name: '文人墨客', introduction: '发布10个动态', picture: 'scholar', goal: 10, reached: () => 0 },
   {
     name: '名扬四海',
     introduction: '拥有100名粉丝',
-    picture: 'fans',
+    picture: 'fame',
     goal: 100,
     reached: (user) => tiesTo('follow', 'users', user.id).length,
   },
@@ -115,8 +113,8 @@ export const users: Resolvers = {
           id: user.id * medals.length + index,
           name_cn: name,
           introduction,
-          done_icon_url: address(`/media/medals/${picture}_done.png`, caller),
-          undone_icon_url: address(`/media/medals/${picture}_undone.png`, caller),
+          done_icon_url: address(`/assets/medal/ic_medal_${picture}.png`, caller),
+          undone_icon_url: address(`/assets/medal/ic_medal_${picture}_undone.png`, caller),
           owned: progress === 1 ? 1 : 0,
           progress: progress || null,
         };

@@ -1,0 +1,42 @@
+import { make, tell } from './bridge.js';
+
+/** Each choice speaks for one result; the one with most choices is the user's. */
+function resultOf(choices, results) {
+  const votes = ({ Value }) => choices.filter((choice) => choice === Value).length;
+  return results.toSorted((a, b) => votes(b) - votes(a))[0];
+}
+
+export default async function treeTest(main, id) {
+  const answer = await fetch(`tests/${id}`);
+  if (!answer.ok) {
+    main.textContent = '测试不存在';
+    return;
+  }
+  const { questions, results, ...test } = await answer.json();
+  const choices = [];
+  main.className = 'test';
+
+  function show() {
+    const { description, options } = questions[choices.length];
+    main.replaceChildren(
+      make('div', { className: 'step' }, `${choices.length + 1} / ${questions.length}`),
+      make('h1', {}, description),
+      ...options.map(({ text, result }) => make('button', { onclick: () => choose(result) }, text)),
+    );
+  }
+  function choose(result) {
+    choices.push(result);
+    if (choices.length < questions.length) return show();
+    tell('answerComplete', { ...test, select: resultOf(choices, results) });
+    choices.pop();
+  }
+  function back() {
+    if (!choices.length) return tell('goBack');
+    choices.pop();
+    show();
+  }
+  addEventListener('message', ({ data }) => {
+    if (data === 'goBack' && main.isConnected) back();
+  });
+  show();
+}
