@@ -40,13 +40,13 @@ function sharedBy(call: Call) {
 function sendQuestion(call: Call, id: number) {
   const question = findQuestion(id, null);
   if (!question) return missing(call);
-  const picture = question.image ?? question.video;
+  const picture = question.image?.path ?? question.video?.cover;
   const options = question.options.map((option) => `<li>${escaped(option)}</li>`).join('');
   sendPage(
     call,
     question.description,
     `${sharedBy(call)}<h1>${escaped(question.description)}</h1>
-${picture ? `<img src="${escaped(('cover' in picture && picture.cover) || picture.path)}" alt="">` : ''}
+${picture ? `<img src="${escaped(picture)}" alt="">` : ''}
 <ol type="A">${options}</ol>${download}`,
   );
 }

@@ -4,7 +4,7 @@ import { contributesSince, EXCHANGE_RATE, energyOf, levelOf, nextLevelExp, start
 import type { Resolvers } from '../schema.gen';
 import { db, type User } from '../state';
 import { isTied, tiesOf, tiesTo } from '../ties';
-import { startOfDay, timeText } from '../time';
+import { dateText, startOfDay, timeText } from '../time';
 
 const yuan = (amount: number) => Math.round(amount * 100) / 100;
 const balanceOf = (user: User) => yuan(user.gold / EXCHANGE_RATE);
@@ -18,6 +18,15 @@ const rightAnswers = (answers: User['answers']) => answers.filter(({ right }) =>
 const seconds = (answers: User['answers']) => answers.reduce((sum, { time }) => sum + time, 0);
 const percent = (answers: User['answers']) =>
   answers.length ? `${Number(((rightAnswers(answers) / answers.length) * 100).toFixed(1))}%` : '0%';
+
+/** Full years since a birthday such as 2001年3月4日. */
+function ageOf({ age, birthday }: User) {
+  const [year, month, day] = birthday?.match(/\d+/g)?.map(Number) ?? [];
+  if (age !== null || !year) return age;
+  const [thisYear, thisMonth, today] = dateText(Date.now()).split('-').map(Number);
+  const isAhead = thisMonth < month || (thisMonth === month && today < day);
+  return thisYear - year - (isAhead ? 1 : 0);
+}
 
 /** Questions that everybody sees. */
 const questionsOf = (user: User) =>
@@ -177,10 +186,12 @@ export const users: Resolvers = {
     answers_time_count: ({ answers }) => seconds(answers),
     answer_count: ({ answers }) => answers.length,
     answer_correct_partition: ({ answers }) => percent(answers),
+    age: ageOf,
     gender_msg: ({ gender }) => (gender === 1 ? '女' : '男'),
     birthday_msg: ({ birthday }) => birthday,
   },
   UserProfile: {
+    age: ageOf,
     total_contributes: contributes,
     posts_count: () => 0,
     questions_count: (user) => questionsOf(user).length,

@@ -1,0 +1,18 @@
+import { seeded } from '../random';
+import { clearState } from '../state';
+import { addHistories } from './histories';
+import { addCategories, addOwnQuestions, addPeople, addTags } from './library';
+import { addTalk } from './talk';
+
+/** Fills the state anew: the same people, questions and histories at each start. */
+export function fillState() {
+  clearState();
+  const random = seeded(20240304);
+  const users = addPeople();
+  addCategories(users, random);
+  addTags();
+  const [, xiaoming] = users.values();
+  addOwnQuestions(xiaoming, random);
+  addHistories(users, random);
+  addTalk(users, random);
+}

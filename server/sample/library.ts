@@ -1,0 +1,151 @@
+import { newUser } from '../accounts';
+import { categories } from '../content/categories';
+import { ownQuestions } from '../content/ownQuestions';
+import { people } from '../content/people';
+import { tags } from '../content/tags';
+import type * as content from '../content/types';
+import { hashPassword } from '../passwords';
+import { levels } from '../points';
+import { psychologicalTests } from '../psychologicalTests';
+import { type Category, db, type Picture, type Question, type Tag, type User, type Video } from '../state';
+import { DAY } from '../time';
+
+/** Sample users by the keys of their content. */
+export type People = Map<string, User>;
+
+const media = (file: string) => `/media/${file}`;
+
+const addPicture = ({ file, width, height }: content.Picture): Picture =>
+  db.pictures.add({ path: media(file), width, height });
+const addVideo = ({ file, cover, width, height, duration }: content.Video): Video =>
+  db.videos.add({ path: media(file), cover: media(cover), width, height, duration });
+
+export function addPeople(): People {
+  const password = hashPassword('123456');
+  const joined = Date.now() - 200 * DAY;
+  return new Map(
+    people.map(({ key, account, avatar, level, role = 'NORMAL_USER', gender, ...person }, index) => [
+      key,
+      newUser({
+        ...person,
+        role,
+        gender: gender ?? 0,
+        avatar: avatar && media(avatar),
+        exp: levels[level - 1].exp,
+        energy: levels[level - 1].ticket_max,
+        phone: account ?? null,
+        password: account ? password : null,
+        verifiedAt: account ? joined : null,
+        createdAt: joined + index * DAY,
+      }),
+    ]),
+  );
+}
+
+function addQuestion(
+  { description, options, answer, gold, image, video, explanation }: content.Question,
+  place: Pick<Question, 'category' | 'user' | 'status' | 'remark'>,
+  random: () => number,
+) {
+  const count = place.status === 1 ? Math.floor(random() * 900) : 0;
+  const correct_count = Math.floor(count * (0.35 + random() * 0.6));
+  return db.questions.add({
+    ...place,
+    description,
+    options,
+    answer,
+    gold,
+    ticket: 1,
+    image: image ? addPicture(image) : null,
+    video: video ? addVideo(video) : null,
+    explanation: explanation
+      ? db.explanations.add({
+          content: explanation.content ?? null,
+          images: explanation.image ? [addPicture(explanation.image)] : [],
+          video: explanation.video ? addVideo(explanation.video) : null,
+        })
+      : null,
+    correct_count,
+    wrong_count: count - correct_count,
+    accepted_count: 0,
+    declined_count: 0,
+    createdAt: Date.now() - Math.floor(random() * 150 * DAY) - DAY,
+  });
+}
+
+function addCategory(
+  given: Pick<Category, 'id' | 'name' | 'description' | 'icon' | 'answers_count'> & Partial<Category>,
+) {
+  return db.categories.add({
+    tips: null,
+    is_official: 0,
+    can_audit: false,
+    min_answer_correct: 0,
+    takesQuestions: true,
+    psychological: false,
+    children: [],
+    createdAt: Date.now() - 300 * DAY,
+    ...given,
+  });
+}
+
+export function addCategories(users: People, random: () => number) {
+  const [official] = users.values();
+  for (const { id, name, description, icon, answers, questions, ...more } of categories) {
+    const category = addCategory({
+      id,
+      name,
+      description,
+      icon: media(icon),
+      answers_count: answers,
+      tips: more.tips ?? null,
+      is_official: more.official ? 1 : 0,
+      can_audit: more.canAudit ?? false,
+      min_answer_correct: more.minAnswerCorrect ?? 0,
+      takesQuestions: more.allowSubmit ?? true,
+    });
+    for (const question of questions) {
+      const user = (question.author && users.get(question.author)) || official;
+      addQuestion(question, { category, user, status: 1, remark: null }, random);
+    }
+  }
+  for (const { id, children = [] } of categories) {
+    const category = db.categories.get(id);
+    if (category) category.children = children.flatMap((child) => db.categories.get(child) ?? []);
+  }
+  for (const { id, name, description, answers } of psychologicalTests)
+    addCategory({
+      id,
+      name,
+      description,
+      icon: media(`tests/${id}.jpg`),
+      answers_count: answers,
+      takesQuestions: false,
+      psychological: true,
+    });
+}
+
+/** The author's newest question comes first in the content. */
+export function addOwnQuestions(user: User, random: () => number) {
+  ownQuestions.toReversed().forEach(({ category: id, status, remark = null, ...question }, index, all) => {
+    const category = db.categories.get(id);
+    if (!category) return;
+    const added = addQuestion(question, { category, user, status, remark }, random);
+    added.createdAt = Date.now() - (all.length - index) * 2 * DAY;
+  });
+}
+
+export function addTags() {
+  const add = (id: number, name: string, isTab: boolean, subTags: Tag[]) =>
+    db.tags.add({
+      id,
+      name,
+      isTab,
+      subTags,
+      categories: categories.flatMap((one) => (one.tags.includes(name) && db.categories.get(one.id)) || []),
+    });
+  for (const { id, name, subTags } of tags) {
+    const added = subTags.map((sub) => add(sub.id, sub.name, false, []));
+    add(id, name, true, added);
+  }
+}
