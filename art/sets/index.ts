@@ -4,6 +4,7 @@ import { brand } from './brand';
 import { marks } from './marks';
 import { earned } from './medals';
 import { signs } from './signs';
+import { states } from './states';
 
 /** All pictures by set: drawn, and looked at, together. */
-export const sets: Record<string, Record<string, Picture>> = { brand, battle, earned, marks, signs };
+export const sets: Record<string, Record<string, Picture>> = { states, brand, battle, earned, marks, signs };
