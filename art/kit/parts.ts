@@ -224,59 +224,120 @@ export const mark = (name: string, colours: string[], size = 50, colour = '#FFFF
     icon(name, size / 2, size / 2, size * 0.62, colour),
   );
 
+/** The sign of the yuan. */
+export const yuan = (x: number, y: number, size: number, colour: string): string => {
+  const s = size / 2;
+  return path(
+    `M${x - 0.62 * s} ${y - s}L${x} ${y - 0.1 * s}L${x + 0.62 * s} ${y - s}M${x} ${y - 0.1 * s}V${y + s}M${x - 0.6 * s} ${y}H${x + 0.6 * s}M${x - 0.6 * s} ${y + 0.42 * s}H${x + 0.6 * s}`,
+    { stroke: colour, width: size * 0.17 },
+  );
+};
+
+/** Coins: points carry a star, money carries the yuan. */
+export const goldPiece = (x: number, y: number, r: number): string =>
+  coin(x, y, r) + star(x, y, r * 0.5, '#FFF6CF');
+export const cash = (x: number, y: number, r: number): string =>
+  coin(x, y, r) + yuan(x, y, r * 0.8, '#B96A00');
+
+export const banknote = (x: number, y: number, w: number, angle = 0): string => {
+  const h = w * 0.56;
+  return turn(
+    angle,
+    x,
+    y,
+    box(x - w / 2, y - h / 2, w, h, h * 0.12, ['#7FE0A2', '#3DB873']) +
+      box(x - w * 0.44, y - h * 0.38, w * 0.88, h * 0.76, h * 0.08, {
+        stroke: '#E4FFEC',
+        width: w * 0.018,
+        opacity: 0.8,
+      }) +
+      disc(x, y, h * 0.3, '#E9FFF0') +
+      turn(Math.abs(angle) > 45 ? -90 : 0, x, y, yuan(x, y, h * 0.34, '#2A9A5A')),
+  );
+};
+/** Two notes that look out of something. */
+export const banknotes = (x: number, y: number, w: number): string =>
+  banknote(x - w * 0.22, y + w * 0.03, w, 66) +
+  banknote(x + w * 0.2, y, w, 108) +
+  banknote(x, y - w * 0.08, w, 88);
+
+/** A white wing that grows to the left from (x, y). */
+export const wing = (x: number, y: number, size: number, colours: string[]): string =>
+  move(
+    x,
+    y,
+    ...[0, 1, 2].map((n) =>
+      turn(
+        -24 + n * 24,
+        0,
+        0,
+        path(
+          `M0 ${-0.19 * size}Q${-0.7 * size} ${-0.41 * size} ${-size + 0.16 * n * size} ${-0.1 * size}Q${-0.58 * size} ${0.16 * size} 0 ${0.16 * size}Z`,
+          colours,
+        ),
+      ),
+    ),
+  );
+
+export const flyingMoney = (x: number, y: number, w: number, angle = -14): string => {
+  const feathers = ['#FFFFFF', '#D6E2F5'];
+  const left = wing(x - w * 0.42, y - w * 0.1, w * 0.42, feathers);
+  return turn(
+    angle,
+    x,
+    y,
+    left + move(2 * x, 0, `<g transform="scale(-1 1)">${left}</g>`) + banknote(x, y, w),
+  );
+};
+
+export const moneyBag = (x: number, y: number, size: number): string => {
+  const s = size / 100;
+  return `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${s})">${
+    path('M36 8Q43 14 50 8Q57 14 64 8L70 5L62 27H38L30 5Z', ['#FFD88A', '#F0A63C']) +
+    path('M38 27H62C84 42 95 62 93 78C91 94 74 97 50 97C26 97 9 94 7 78C5 62 16 42 38 27Z', {
+      colours: ['#FFD98C', '#F7AE3F', '#E08A22'],
+      angle: 70,
+    }) +
+    box(33, 23, 34, 8, 4, '#C96F14') +
+    disc(50, 65, 20, '#FFF3D0') +
+    yuan(50, 65, 24, '#D9820A')
+  }</g>`;
+};
+
 /**
  * A red packet with its middle at (x, y), `w` wide and 1.18 times as high.
  * Opened, its flap stands up and `content` looks out of it; its middle is then that of the pocket.
  */
-export const packet = (x: number, y: number, w: number, content?: string): string => {
+export const packet = (x: number, y: number, w: number, content?: string, front?: string): string => {
   const h = w * 1.18;
   const [left, top, r] = [x - w / 2, y - h / 2, w * 0.1];
   const flap = (to: number) =>
-    `M${left + r} ${top}H${left + w - r}Q${left + w} ${top} ${left + w} ${top + r * to}Q${x} ${top + w * 0.62 * to} ${left} ${top + r * to}Q${left} ${top} ${left + r} ${top}Z`;
+    `M${left + r} ${top}H${left + w - r}Q${left + w} ${top} ${left + w} ${top + r * to}Q${x} ${top + w * 0.8 * to} ${left} ${top + r * to}Q${left} ${top} ${left + r} ${top}Z`;
   const pocket =
     box(left, top, w, h, r, { colours: ['#FF6A57', '#E3342B', '#C81F1F'], angle: 70 }) +
-    path(`M${left + w * 0.06} ${top + h * 0.93}H${left + w * 0.94}`, {
+    path(`M${left + w * 0.08} ${top + h * 0.92}H${left + w * 0.92}`, {
       stroke: '#FF9B83',
       width: w * 0.02,
       opacity: 0.5,
     });
   const seal = (cy: number) => coin(x, cy, w * 0.165) + star(x, cy, w * 0.085, '#C9700A');
-  if (content === undefined) return pocket + path(flap(1.05), ['#FF8A70', '#F0483B']) + seal(top + w * 0.36);
+  if (content === undefined)
+    return (
+      pocket +
+      path(flap(1.12), { fill: '#8F1010', opacity: 0.4 }) +
+      path(flap(1), { fill: ['#FF8F75', '#F5604A'], stroke: '#FFC2A0', width: w * 0.018 }) +
+      seal(top + w * 0.45)
+    );
+  const mouth = `M${left} ${top + r * 0.6}Q${x} ${top + w * 0.43} ${left + w} ${top + r * 0.6}`;
   return (
-    path(flap(-1), ['#D42A24', '#A81616']) +
+    path(flap(-0.85), ['#D42A24', '#A81616']) +
     box(left + w * 0.05, top - w * 0.02, w * 0.9, w * 0.3, w * 0.05, '#8F1010') +
     content +
-    inside(
-      path(
-        `M${left - 1} ${top + r * 0.4}Q${x} ${top + w * 0.42} ${left + w + 1} ${top + r * 0.4}V${top + h + 1}H${left - 1}Z`,
-        '#000000',
-      ),
-      pocket,
-    ) +
-    path(`M${left + 0.3} ${top + r * 0.6}Q${x} ${top + w * 0.43} ${left + w - 0.3} ${top + r * 0.6}`, {
-      stroke: '#FFB19A',
-      width: w * 0.025,
-      opacity: 0.8,
-    }) +
-    seal(top + h * 0.62)
+    inside(path(`${mouth}V${top + h + 1}H${left}Z`, '#000000'), pocket) +
+    path(mouth, { stroke: '#FFB19A', width: w * 0.025, opacity: 0.8 }) +
+    (front ?? seal(top + h * 0.62))
   );
 };
-
-/** A question mark with its middle at (x, y), `size` high. */
-export const ask = (x: number, y: number, size: number, colour: Paint, width = 0.17): string => {
-  const s = size * (1 - width / 2);
-  return (
-    path(
-      `M${x - 0.25 * s} ${y - 0.22 * s}A${0.25 * s} ${0.25 * s} 0 1 1 ${x + 0.1 * s} ${y + 0.01 * s}Q${x} ${y + 0.05 * s} ${x} ${y + 0.19 * s}`,
-      { stroke: colour, width: size * width },
-    ) + disc(x, y + 0.43 * s, size * width * 0.6, colour)
-  );
-};
-
-/** A pencil that writes a question, on a field of this size. */
-export const quizPencil = (size: number, colour: string): string =>
-  icon('edit-2-fill', size * 0.4, size * 0.58, size * 0.84, colour) +
-  ask(size * 0.78, size * 0.3, size * 0.46, colour);
 
 /** Two branches of laurel around (x, y), open above. */
 export const laurel = (x: number, y: number, r: number, colours: string[] = gold, leaves = 6): string => {
@@ -316,3 +377,19 @@ export const rosette = (
   });
   return path(`M${points.join('L')}Z`, look);
 };
+
+/** A question mark with its middle at (x, y), `size` high. */
+export const ask = (x: number, y: number, size: number, colour: Paint, width = 0.17): string => {
+  const s = size * (1 - width / 2);
+  return (
+    path(
+      `M${x - 0.25 * s} ${y - 0.22 * s}A${0.25 * s} ${0.25 * s} 0 1 1 ${x + 0.1 * s} ${y + 0.01 * s}Q${x} ${y + 0.05 * s} ${x} ${y + 0.19 * s}`,
+      { stroke: colour, width: size * width },
+    ) + disc(x, y + 0.43 * s, size * width * 0.6, colour)
+  );
+};
+
+/** A pencil that writes a question, on a field of this size. */
+export const quizPencil = (size: number, colour: string): string =>
+  icon('edit-2-fill', size * 0.37, size * 0.62, size * 0.8, colour) +
+  ask(size * 0.82, size * 0.28, size * 0.46, colour);

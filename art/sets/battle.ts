@@ -1,7 +1,7 @@
 /** The battle: the own side is blue and stands left, the rival's is yellow and stands right. */
 import { gold, ownBlue, rivalYellow } from '../kit/colours';
 import { icon, object } from '../kit/objects';
-import { confetti, glow, laurel, rays, ribbon, star, twinkle } from '../kit/parts';
+import { confetti, glow, laurel, rays, ribbon, star, twinkle, wing } from '../kit/parts';
 import { box, chance, disc, fade, mirror, move, oval, type Picture, path, picture, turn } from '../kit/svg';
 import { words } from '../kit/words';
 
@@ -73,24 +73,9 @@ const playPlate = ({ colours, dark, light }: Side): string =>
   disc(52, 27, 26.5, { colours: [light, ...colours], angle: 70 }) +
   disc(52, 27, 22.5, dark);
 
-const wing = (x: number, y: number, colours: string[]): string =>
-  [0, 1, 2]
-    .map((n) =>
-      turn(
-        -24 + n * 24,
-        x,
-        y,
-        path(
-          `M${x} ${y - 6}Q${x - 22} ${y - 13 + n} ${x - 31 + n * 5} ${y - 3}Q${x - 18} ${y + 5} ${x} ${y + 5}Z`,
-          colours,
-        ),
-      ),
-    )
-    .join('');
-
 /** A frame whose avatar, 50 points wide, stands in the middle. */
 const avatarFrame = ({ colours, dark, light }: Side, wins: boolean): string => {
-  const wings = wing(37, 42, [light, ...colours]);
+  const wings = wing(37, 42, 31, [light, ...colours]);
   return (
     (wins ? glow(62.5, 40.5, 40, '#FFE58A', 0.8) : '') +
     wings +

@@ -1,10 +1,21 @@
 import type { Picture } from '../kit/svg';
+import { answer } from './answer';
 import { battle } from './battle';
 import { brand } from './brand';
+import { celebrations } from './celebrations';
 import { marks } from './marks';
 import { earned } from './medals';
 import { signs } from './signs';
 import { states } from './states';
 
 /** All pictures by set: drawn, and looked at, together. */
-export const sets: Record<string, Record<string, Picture>> = { states, brand, battle, earned, marks, signs };
+export const sets: Record<string, Record<string, Picture>> = {
+  celebrations,
+  answer,
+  states,
+  brand,
+  battle,
+  earned,
+  marks,
+  signs,
+};
