@@ -5,7 +5,15 @@ import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
 import { command, progress } from './progress';
 
-const sources = ['src', 'tandor', 'norvo-app-utils', 'public', 'app.json', 'package-lock.json', 'tsconfig.json'];
+const sources = [
+  'src',
+  'tandor',
+  'norvo-app-utils',
+  'public',
+  'app.json',
+  'package-lock.json',
+  'tsconfig.json',
+];
 const record = 'dist/.sources';
 
 const filesIn = (path: string): string[] =>

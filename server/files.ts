@@ -86,6 +86,8 @@ function sendStored({ request, response }: Call, file: Stored, headers: Record<s
   content.on('error', () => response.destroy()).pipe(response);
 }
 
+const appRoot = `${__dirname}/../dist`;
+
 const notFound = (call: Call) => send(call, 'Not found', { status: 404 });
 
 /** Answers a file of a folder. Returns whether there is one. */
@@ -108,6 +110,8 @@ export async function answerMedia(call: Call, path: string) {
     );
   }
   if (await sendFile(call, `${__dirname}/assets`, path.replace(/^\/assets\//, '/'), 'max-age=3600')) return;
+  // The pictures packaged with the app have this address too.
+  if (await sendFile(call, appRoot, path, 'max-age=3600')) return;
   const extension = extname(path).toLowerCase();
   const plain = plainPictures[extension];
   if (!plain) return notFound(call);
@@ -122,7 +126,6 @@ const encodings = [
 
 /** The app's web build. A path without an extension is one of the app's own addresses. */
 export async function answerApp(call: Call, path: string) {
-  const root = `${__dirname}/../dist`;
   const name = extname(path) ? path : '/index.html';
   const accepted = call.request.headers['accept-encoding'] ?? '';
   const headers: Record<string, string> = {
@@ -130,13 +133,13 @@ export async function answerApp(call: Call, path: string) {
     'Cache-Control': /[-.][0-9a-f]{16,}\./.test(name) ? 'max-age=31536000, immutable' : 'no-cache',
     Vary: 'Accept-Encoding',
   };
-  const plain = await find(root, name);
+  const plain = await find(appRoot, name);
   if (!plain) {
     const text = name === '/index.html' ? 'The app has no web build yet: run `npm start`.' : 'Not found';
     return send(call, text, { status: 404 });
   }
   for (const [encoding, extension] of encodings) {
-    const packed = accepted.includes(encoding) && (await find(root, name + extension));
+    const packed = accepted.includes(encoding) && (await find(appRoot, name + extension));
     if (packed)
       return sendStored(call, { ...packed, type: plain.type }, { ...headers, 'Content-Encoding': encoding });
   }
