@@ -1,7 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useSyncExternalStore } from 'react';
+import { createContext, useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether the screen that holds the view is the one in front. True outside of screens. */
+/** Within a screen: false for what its tab view has moved aside. */
+export const InFrontContext = createContext(true);
+
+/** Whether the user can see the place of a view: its screen is in front, and its tab. True outside of screens. */
 export function useInFront(): boolean {
   const navigation = useContext(NavigationContext);
   const subscribe = useCallback(
@@ -13,5 +16,6 @@ export function useInFront(): boolean {
     },
     [navigation],
   );
-  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  const screen = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+  return useContext(InFrontContext) && screen;
 }

@@ -8,6 +8,7 @@ export type Twins = [
   Twin<typeof import('./localServer'), typeof import('./localServer.web')>,
   Twin<typeof import('./nativeDriver'), typeof import('./nativeDriver.web')>,
   Twin<typeof import('./network'), typeof import('./network.web')>,
+  Twin<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./window'), typeof import('./window.web')>,
 ];

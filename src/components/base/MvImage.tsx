@@ -19,13 +19,14 @@ export type MvImageProps = {
   accessibilityLabel?: string;
 };
 
+const standIn: number = require('./MvImage/ic_image_default.png');
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
 const addressOf = (source?: Source) => (typeof source === 'object' ? source?.uri : source);
 
 /** A picture in a fixed box, kept on the device once it has loaded. */
 export function MvImage(props: MvImageProps) {
   const { source, size, width = size, height = size, radius = 0, round, resizeMode = 'cover' } = props;
-  const { showError, errorIcon, style, accessibilityLabel } = props;
+  const { showError, errorIcon = standIn, style, accessibilityLabel } = props;
   const address = addressOf(source);
   const [failed, setFailed] = useState<typeof address>();
   const missing = showError && address !== undefined && failed === address;

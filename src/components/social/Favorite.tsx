@@ -14,8 +14,8 @@ import type { FavorableEnum } from '#/api/types';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { exceptionCapture } from '#/helpers/errors';
+import { useTargetState } from '#/hooks/useTargetState';
 import { appStore } from '#/stores';
-import { useTargetState } from './useTargetState';
 
 type Props = {
   media: { id: number };

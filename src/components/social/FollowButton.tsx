@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type View
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { MvText } from '#/components/base/MvText';
+import { useTargetState } from '#/hooks/useTargetState';
 import { appStore, userStore } from '#/stores';
-import { useTargetState } from './useTargetState';
 
 type Props = {
   id: number;

@@ -16,9 +16,9 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
+import { useTargetState } from '#/hooks/useTargetState';
 import { track } from '#/services/tracking';
 import { appStore } from '#/stores';
-import { useTargetState } from './useTargetState';
 
 type Likable = { id?: number; liked?: boolean | null; count_likes?: number | null };
 

@@ -1,0 +1,71 @@
+import type { ComponentType, ReactElement, Ref } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, Text, View } from 'react-native';
+import { EmptyView } from '#/components/layout/EmptyView';
+import { ListFooter } from '#/components/layout/ListFooter';
+import { LoadingView } from '#/components/layout/LoadingView';
+import { RefreshControl } from '#/platform/refreshControl';
+import type { PagedQuery } from './usePagedQuery';
+
+type State<Row> = { loading: boolean; hasMore: boolean; data: Row[] };
+
+type Props<Row> = Omit<FlatListProps<Row>, 'data' | 'ListFooterComponent' | 'ListEmptyComponent'> & {
+  /** What `usePagedQuery` gives. */
+  queryResult: PagedQuery<Row>;
+  /** Drawn once the list has ended, below its last row. */
+  ListFooterComponent?: (state: State<Row>) => ReactElement | null;
+  ListEmptyComponent?: ComponentType;
+  ref?: Ref<FlatList<Row>>;
+};
+
+const keyOf = (row: unknown, index: number) => String((row as { id?: unknown }).id || index);
+
+/** A paged list: it loads further pages at its end and refreshes by a pull. Other props go to the list view. */
+export function QueryList<Row>({
+  queryResult,
+  ListFooterComponent,
+  ListEmptyComponent,
+  ...props
+}: Props<Row>) {
+  const { rows, loading, error, refetch, refreshing, hasMore, loadMore, moreFailed } = queryResult;
+  if (loading) return <LoadingView />;
+
+  const footer = () => {
+    if (hasMore) return <ListFooter onRetry={moreFailed ? loadMore : undefined} />;
+    if (rows.length === 0) return null;
+    return ListFooterComponent ? ListFooterComponent({ loading, hasMore, data: rows }) : <TheEnd />;
+  };
+  const empty = () => {
+    if (error)
+      return <EmptyView type="error" description={error.message} showReload reloadAction={refetch} />;
+    if (hasMore) return null;
+    return ListEmptyComponent ? <ListEmptyComponent /> : <EmptyView />;
+  };
+
+  return (
+    <FlatList
+      contentContainerStyle={styles.content}
+      keyExtractor={keyOf}
+      onEndReachedThreshold={0.1}
+      onEndReached={loadMore}
+      refreshControl={
+        <RefreshControl refreshing={refreshing} onRefresh={refetch} colors={[Theme.primaryColor]} />
+      }
+      {...props}
+      data={rows}
+      ListFooterComponent={footer()}
+      ListEmptyComponent={empty()}
+    />
+  );
+}
+
+const TheEnd = () => (
+  <View style={styles.end}>
+    <Text style={styles.endText}>底都被你看光了</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  end: { alignItems: 'center', paddingVertical: pixel(15) },
+  endText: { color: '#b4b4b4', fontSize: font(13) },
+});

@@ -1,0 +1,130 @@
+import {
+  Children,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useContext,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { InFrontContext } from '#/hooks/useInFront';
+import { nativeDriver } from '#/platform/nativeDriver';
+
+export type TabBarProps = {
+  tabs: string[];
+  activeTab: number;
+  goToPage: (page: number) => void;
+  /** The scroll position in pages, with fractions between two. */
+  scrollValue: Animated.AnimatedInterpolation<number>;
+  containerWidth: number;
+};
+
+type Props = {
+  /** `TabPage`s. */
+  children: ReactNode;
+  renderTabBar: (bar: TabBarProps) => ReactElement;
+  initialPage?: number;
+  onChangeTab?: (page: number) => void;
+  /** How many pages beside the shown one are drawn ahead. */
+  prerenderingSiblingsNumber?: number;
+};
+
+export const TabPage = ({ children }: { tabLabel: string; children: ReactNode }) => children;
+type TabPageElement = ReactElement<{ tabLabel: string }>;
+
+/** Pages side by side: one swipes between them or taps a tab. A page is drawn when it first comes into sight. */
+export function ScrollTabView(props: Props) {
+  const {
+    children,
+    renderTabBar,
+    initialPage = 0,
+    onChangeTab,
+    prerenderingSiblingsNumber: ahead = 0,
+  } = props;
+  const pages = Children.toArray(children).filter((page): page is TabPageElement => isValidElement(page));
+  const inFront = useContext(InFrontContext);
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(Device.width);
+  const [active, setActive] = useState(initialPage);
+  const [seen, setSeen] = useState(() => new Set([initialPage]));
+  const [x] = useState(() => new Animated.Value(initialPage * width));
+  // While a tapped tab's page scrolls in, what it passes doesn't count.
+  const heading = useRef<number>(undefined);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const show = (page: number) => {
+    if (page === active) return;
+    setActive(page);
+    onChangeTab?.(page);
+  };
+  const see = (...shown: number[]) => {
+    if (shown.some((page) => !seen.has(page))) setSeen(new Set([...seen, ...shown]));
+  };
+  const goToPage = (page: number) => {
+    heading.current = page;
+    see(page);
+    show(page);
+    scroller.current?.scrollTo({ x: page * width });
+  };
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = event.nativeEvent.contentOffset.x / width;
+    see(Math.floor(position + 0.01), Math.ceil(position - 0.01));
+    clearTimeout(rest.current);
+    if (heading.current === undefined) show(Math.round(position));
+    else
+      rest.current = setTimeout(() => {
+        heading.current = undefined;
+      }, 120);
+  };
+  const fit = (event: LayoutChangeEvent) => {
+    const measured = event.nativeEvent.layout.width;
+    setWidth(measured);
+    x.setValue(active * measured);
+    scroller.current?.scrollTo({ x: active * measured, animated: false });
+  };
+
+  return (
+    <View style={styles.fill}>
+      {renderTabBar({
+        tabs: pages.map((page) => page.props.tabLabel),
+        activeTab: active,
+        goToPage,
+        scrollValue: Animated.divide(x, width),
+        containerWidth: width,
+      })}
+      <Animated.ScrollView
+        ref={scroller}
+        style={styles.fill}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        onLayout={fit}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x } } }], {
+          useNativeDriver: nativeDriver,
+          listener: follow,
+        })}
+      >
+        {pages.map((page, i) => (
+          <View key={page.key} style={{ width }} aria-hidden={i !== active}>
+            <InFrontContext.Provider value={inFront && i === active}>
+              {(seen.has(i) || Math.abs(i - active) <= ahead) && page}
+            </InFrontContext.Provider>
+          </View>
+        ))}
+      </Animated.ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

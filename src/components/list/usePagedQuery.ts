@@ -1,0 +1,113 @@
+import type { OperationVariables } from '@apollo/client';
+import { useEffect, useMemo, useRef } from 'react';
+import { useQueryMiddleware } from '#/api/middleware';
+import { useTargetState } from '#/hooks/useTargetState';
+import { joinPages, numberOf, type Page, replaceRecord, uniqueRows } from './pages';
+
+type Options<Data, Variables extends OperationVariables, Row> = Parameters<
+  typeof useQueryMiddleware<Data, Variables>
+>[0] & {
+  /** Where the list lies in the answer. */
+  page: (data: Data) => Page<Row> | null | undefined;
+  /** Rows that it refuses are left out; while a page brings none, the next is asked for. Pass one function. */
+  keep?: (row: Row) => boolean;
+};
+
+export type PagedQuery<Row = unknown, Data = unknown> = {
+  data?: Data;
+  rows: Row[];
+  /** Nothing is there yet. */
+  loading: boolean;
+  /** Why nothing is there. */
+  error?: Error;
+  /** Reads the first page again, and leaves the rows until it has come. */
+  refetch: () => Promise<void>;
+  refreshing: boolean;
+  hasMore: boolean;
+  /** Asks for the next page, unless one is under way. For the end of the list, and for a tap after a failure. */
+  loadMore: () => void;
+  moreFailed: boolean;
+};
+
+/**
+ * A list that the server gives page by page, on whatever view. Its rows lie in the client's cache under the
+ * variables without a page, so what is written there shows.
+ */
+export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
+  page,
+  keep,
+  ...options
+}: Options<Data, Variables, Row>): PagedQuery<Row, Data> {
+  const query = useQueryMiddleware(options);
+  const target = JSON.stringify(options.variables ?? {});
+  const latestTarget = useRef(target);
+  latestTarget.current = target;
+
+  // A refresh that fails takes nothing away.
+  const last = useRef<{ target: string; data?: Data }>({ target });
+  if (query.data || last.current.target !== target) last.current = { target, data: query.data };
+  const { data } = last.current;
+
+  const held = data ? page(data) : undefined;
+  const hasMore = Boolean(held?.paginatorInfo?.hasMorePages);
+  const list = held?.data;
+  const rows = useMemo(() => {
+    const unique = uniqueRows(list ?? []);
+    return keep ? unique.filter(keep) : unique;
+  }, [list, keep]);
+
+  const asking = useRef<{ target: string }>(undefined);
+  const [moreFailed, setFailed] = useTargetState(target, false);
+
+  const loadMore = async () => {
+    if (!hasMore || asking.current?.target === target) return;
+    const ask = { target };
+    const end = () => {
+      if (asking.current === ask) asking.current = undefined;
+    };
+    asking.current = ask;
+    const next = numberOf(held) + 1;
+    await query
+      .fetchMore({
+        variables: { page: next } as unknown as Partial<Variables>,
+        updateQuery: (previous, { fetchMoreResult }) => {
+          // The views redraw before the promise ends, and may want the next page at once.
+          end();
+          const before = page(previous as Data);
+          // Another list, or a refreshed one, has taken the place of the one that asked.
+          if (!before || latestTarget.current !== target || numberOf(before) !== next - 1) return previous;
+          return replaceRecord(previous, before, joinPages(before, page(fetchMoreResult as Data)));
+        },
+      })
+      .then(
+        () => setFailed(() => false),
+        () => setFailed(() => true),
+      );
+    end();
+  };
+
+  // A page without a visible row would leave the list at its end with nothing to scroll.
+  const taken = useRef({ target: '', page: 0, rows: 0 });
+  const number = held ? numberOf(held) : 0;
+  useEffect(() => {
+    const before = taken.current;
+    if (before.target === target && before.page === number) return;
+    taken.current = { target, page: number, rows: rows.length };
+    const nothingNew = number === 1 ? rows.length === 0 : rows.length <= before.rows;
+    if (number && nothingNew) loadMore();
+  });
+
+  return {
+    data,
+    rows,
+    loading: query.loading && !data,
+    error: data ? undefined : query.error,
+    refetch: async () => {
+      await query.refetch().catch(() => null);
+    },
+    refreshing: query.loading && Boolean(data),
+    hasMore,
+    loadMore,
+    moreFailed,
+  };
+}
