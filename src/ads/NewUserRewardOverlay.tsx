@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { overlays } from '#/overlay/overlays';
+import { appStore } from '#/stores';
+
+const width = (Device.width * 3) / 5;
+
+let layer: number | undefined;
+
+/** The red packet that a new user finds after the first start. */
+export const NewUserRewardOverlay = {
+  show({ onClickReward }: { onClickReward?: () => void } = {}): void {
+    if (!appStore.withdrawEnable) return;
+    layer = overlays.show({
+      kind: 'pop',
+      draw: (close) => (
+        <TouchFeedback
+          style={styles.touch}
+          onPress={() => {
+            close();
+            onClickReward?.();
+          }}
+          accessibilityLabel="领取新人红包"
+          testID="red-packet"
+        >
+          <MvImage
+            source={{ uri: cdnUri('activity/bg_new_user_red_packet.png') }}
+            width={width}
+            height={(width * 1070) / 754}
+          />
+        </TouchFeedback>
+      ),
+    });
+  },
+  hide(): void {
+    overlays.hide(layer);
+  },
+};
+
+const styles = StyleSheet.create({
+  touch: { width: Device.width - pixel(90), alignItems: 'center', borderRadius: pixel(15) },
+});

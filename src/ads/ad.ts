@@ -1,0 +1,53 @@
+import { DrawFeed, Feed, Stream, TxFeed } from './AdViews';
+import { type AdModules, adModule, type Provider, type Slot, type Subscription } from './nativeAds';
+
+type Payload = Record<string, unknown> | undefined;
+type VideoModule = 'SplashAd' | 'FullScreenVideo' | 'RewardVideo';
+
+/** A started ad. Of several listeners for one event, over all ads of a kind, the latest gets it. */
+export type AdHandle = {
+  result: Promise<unknown>;
+  subscribe(type: string, callback: (payload: Payload) => void): Subscription | undefined;
+};
+
+function kind<Name extends VideoModule>(name: Name) {
+  const listeners = new Map<string, Subscription>();
+  return (start: (native: AdModules[Name]) => Promise<unknown>): AdHandle => {
+    const native = adModule(name);
+    return {
+      result: native ? start(native) : Promise.reject(new Error(`${name} is not part of this build`)),
+      subscribe(type, callback) {
+        listeners.get(type)?.remove();
+        const listener = native?.addListener(`${name}-${type}`, callback as (payload: unknown) => void);
+        if (listener) listeners.set(type, listener);
+        return listener;
+      },
+    };
+  };
+}
+
+const splash = kind('SplashAd');
+const fullVideo = kind('FullScreenVideo');
+const rewardVideo = kind('RewardVideo');
+
+/** The only way to the app's native ad side. */
+export const ad = {
+  init: (options: Parameters<AdModules['AdManager']['init']>[0]): void =>
+    adModule('AdManager')?.init(options),
+  loadFeedAd: (slot: Slot) => adModule('AdManager')?.loadFeedAd(slot),
+  loadDrawFeedAd: (slot: Slot) => (Device.Android ? adModule('AdManager')?.loadDrawFeedAd(slot) : undefined),
+  startSplash: ({
+    provider = '头条',
+    anim = 'default',
+    ...slot
+  }: Slot & { provider?: Provider; anim?: string }) =>
+    splash((native) => native.loadSplashAd({ ...slot, provider, anim })),
+  startFullVideo: ({ orientation = 'VERTICAL', ...slot }: Slot & { orientation?: string }) =>
+    fullVideo((native) => native.startAd({ ...slot, orientation })),
+  startRewardVideo: (options: Slot & { provider: Provider }) =>
+    rewardVideo((native) => native.startAd(options)),
+  DrawFeed,
+  Feed,
+  Stream,
+  TxFeed,
+};
