@@ -1,7 +1,7 @@
 import { originOf } from './caller';
+import { psychologicalTests } from './content/psychologicalTests';
 import { sendFile } from './files';
 import { type Call, send } from './http';
-import { psychologicalTests } from './psychologicalTests';
 import { db } from './state';
 import { findQuestion } from './targets';
 
@@ -58,13 +58,10 @@ function sendTest(call: Call, id: number) {
   const origin = originOf(call.request);
   const others = db.users.list(({ avatar, deleted }) => !!avatar && !deleted).slice(-6);
   send(call, {
-    needLookAd: test.needLookAd,
+    needLookAd: test.needsVideo,
     question: { id },
-    questions: test.questions.map(({ description, options }) => ({
-      description,
-      options: options.map(({ text, result }) => ({ text, result: String(result) })),
-    })),
-    results: test.results.map((Text, index) => ({ Value: String(index + 1), Text })),
+    questions: test.questions,
+    results: test.results.map(({ value, title }) => ({ Value: value, Text: title })),
     answers: others.map(({ id, name, avatar }) => ({ user: { id, name, avatar: origin + avatar } })),
   });
 }

@@ -1,8 +1,8 @@
 import { address, signedIn } from '../caller';
 import { commentsOn } from '../comments';
+import { psychologicalTests } from '../content/psychologicalTests';
 import { onePage, page } from '../paging';
 import { levelOf } from '../points';
-import { psychologicalTests } from '../psychologicalTests';
 import type { Resolvers } from '../schema.gen';
 import { type Category, db, type User } from '../state';
 import { isTied, tiesTo } from '../ties';
@@ -48,9 +48,9 @@ export const categories: Resolvers = {
     forkQuestion(_, { id }, caller) {
       const test = psychologicalTests.find((one) => one.id === id);
       if (!test) return null;
-      const forkExplanations = test.results.map((_result, index) => ({
-        answer: String(index + 1),
-        cover: address(`/media/tests/${id}-${index + 1}.jpg`, caller),
+      const forkExplanations = test.results.map(({ value, cover }) => ({
+        answer: value,
+        cover: address(`/media/${cover}`, caller),
       }));
       return { forkExplanations, category: db.categories.get(id) };
     },

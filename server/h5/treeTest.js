@@ -17,10 +17,10 @@ export default async function treeTest(main, id) {
   main.className = 'test';
 
   function show() {
-    const { description, options } = questions[choices.length];
+    const { text, options } = questions[choices.length];
     main.replaceChildren(
       make('div', { className: 'step' }, `${choices.length + 1} / ${questions.length}`),
-      make('h1', {}, description),
+      make('h1', {}, text),
       ...options.map(({ text, result }) => make('button', { onclick: () => choose(result) }, text)),
     );
   }

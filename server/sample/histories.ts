@@ -106,7 +106,7 @@ function fillXiaoming(user: User, others: User[], random: Random) {
   user.claims.set('NEW_USER_REWARD', user.createdAt);
   const claimed = { received: true, completed: false, repliedAt: null, claims: 1, claimedAt: user.createdAt };
   for (const task of [2, 4]) user.tasks.set(task, { ...claimed, day: dayOf() });
-  addWithdrawals(user, [0.3, 0.3, 3, 0.3, 0.5, 0.3, 0.3, 5, 0.3, 0.8, 0.3, 3], random);
+  addWithdrawals(user, [20, 0.3, 10, 0.5, 20, 3, 10, 0.3, 20, 0.3, 10, 10], random);
   db.withdrawals.add({ user, amount: 0.3, status: -1, at: timeOn(1, random) });
   db.withdrawals.add({ user, amount: 0.3, status: 0, at: timeOn(1, random) });
   for (const other of others.slice(0, 12)) addTie('follow', user, 'users', other.id, random);

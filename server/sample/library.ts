@@ -2,11 +2,11 @@ import { newUser } from '../accounts';
 import { categories } from '../content/categories';
 import { ownQuestions } from '../content/ownQuestions';
 import { people } from '../content/people';
+import { psychologicalTests } from '../content/psychologicalTests';
 import { tags } from '../content/tags';
 import type * as content from '../content/types';
 import { hashPassword } from '../passwords';
 import { levels } from '../points';
-import { psychologicalTests } from '../psychologicalTests';
 import { type Category, db, type Picture, type Question, type Tag, type User, type Video } from '../state';
 import { DAY } from '../time';
 
@@ -113,12 +113,12 @@ export function addCategories(users: People, random: () => number) {
     const category = db.categories.get(id);
     if (category) category.children = children.flatMap((child) => db.categories.get(child) ?? []);
   }
-  for (const { id, name, description, answers } of psychologicalTests)
+  for (const { id, name, description, banner, answers } of psychologicalTests)
     addCategory({
       id,
       name,
       description,
-      icon: media(`tests/${id}.jpg`),
+      icon: media(banner),
       answers_count: answers,
       takesQuestions: false,
       psychological: true,

@@ -60,6 +60,26 @@ function addQuestionComments(writers: User[], random: Random) {
     write(id, category.name, 1 + Math.floor(random() * 4));
 }
 
+/** People who took a psychological test say what they think of it, and vote. */
+function addTestComments(writers: User[], random: Random) {
+  for (const { id, name } of db.categories.list(({ psychological }) => psychological)) {
+    const texts = shuffle(comments, random).filter(({ about }) => about === name);
+    texts.forEach(({ text }, index) => {
+      const at = Date.now() - (texts.length - index) * 9 * HOUR;
+      const user = writers[index % writers.length];
+      addComment({ type: 'categories', target: id, user, content: text, at, rank: index + 1 });
+    });
+    for (const user of writers)
+      db.ties.add({
+        kind: random() < 0.8 ? 'like' : 'dislike',
+        user,
+        type: 'categories',
+        target: id,
+        since: Date.now() - DAY,
+      });
+  }
+}
+
 function addFeedbacks(users: People, random: Random) {
   const author = users.get('xiaoming');
   if (!author) return;
@@ -95,5 +115,6 @@ function addFeedbacks(users: People, random: Random) {
 export function addTalk(users: People, random: Random) {
   const [, , , , , , ...writers] = users.values();
   addQuestionComments(writers, random);
+  addTestComments(writers, random);
   addFeedbacks(users, random);
 }
