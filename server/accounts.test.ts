@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, mock, test } from 'node:test';
+import { db } from './state';
 import { startForTests } from './testing';
 import { MINUTE } from './time';
 
@@ -83,9 +84,15 @@ test('a new password ends the other tokens, a wrong old one changes nothing', as
   assert.deepEqual([await isSignedIn(token), await isSignedIn(other)], [true, false]);
 });
 
-test('a disabled account is told so, with its code', async () => {
-  const { errors } = await server.ask(
-    'mutation { signIn(account: "13800000005", password: "123456") { id } }',
-  );
-  assert.equal(errors?.[0].extensions?.code, 10110);
+test('a disabled account is told so, with its code, at sign-in and at every call', async () => {
+  const token = await server.newDevice('soon disabled');
+  const user = db.tokens.get(token);
+  assert.ok(user);
+  user.disabled = true;
+  const calls = [
+    server.ask('mutation { signIn(account: "13800000005", password: "123456") { id } }'),
+    server.ask('mutation { autoSignIn(uuid: "soon disabled") { id } }'),
+    server.ask('{ tags(filter: HOT) { data { id } } }', {}, token),
+  ];
+  for (const { errors } of await Promise.all(calls)) assert.equal(errors?.[0].extensions?.code, 10110);
 });

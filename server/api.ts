@@ -63,13 +63,13 @@ async function wechatSignIn(call: Call) {
   }
 }
 
+/** Nothing is fetched from outside: every link leads to a sample video. */
 function parseShareLink(call: Call) {
+  const [sample] = db.videos.values();
   const origin = originOf(call.request);
-  const cover = `${origin}/media/posters/import.jpg`;
+  const cover = address(sample.cover ?? '', { origin });
   const item = { share_info: { share_title: '分享的视频' }, video: { dynamic_cover: { url_list: [cover] } } };
-  send(call, {
-    raw: { video: { play_url: `${origin}/media/videos/import.webm` }, raw: { item_list: [item] } },
-  });
+  send(call, { raw: { video: { play_url: address(sample.path, { origin }) }, raw: { item_list: [item] } } });
 }
 
 const modules = {

@@ -135,7 +135,10 @@ export async function answerApp(call: Call, path: string) {
   };
   const plain = await find(appRoot, name);
   if (!plain) {
-    const text = name === '/index.html' ? 'The app has no web build yet: run `npm start`.' : 'Not found';
+    const text =
+      name === '/index.html'
+        ? 'The web build of the app is not there yet: `npm start` makes it.'
+        : 'Not found';
     return send(call, text, { status: 404 });
   }
   for (const [encoding, extension] of encodings) {

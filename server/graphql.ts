@@ -15,6 +15,7 @@ import { account } from './domains/account';
 import { categories } from './domains/categories';
 import { comments } from './domains/comments';
 import { draws, settleDraws } from './domains/draws';
+import { medalHall } from './domains/medals';
 import { media } from './domains/media';
 import { questions } from './domains/questions';
 import { rewardClaims } from './domains/rewards';
@@ -56,6 +57,7 @@ export type Models = {
 const domains: Resolvers[] = [
   account,
   users,
+  medalHall,
   social,
   questions,
   categories,

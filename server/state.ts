@@ -28,7 +28,7 @@ export type User = {
   name: string;
   /** An address, or a path under this server. */
   avatar: string | null;
-  gender: number;
+  gender: number | null;
   introduction: string | null;
   birthday: string | null;
   age: number | null;

@@ -1,4 +1,5 @@
-import { address, type Caller, isAdmin, signedIn } from '../caller';
+import { address, type Caller, isAdmin } from '../caller';
+import { acceptedQuestions, answersToday, rightAnswers, withdrawn, yuan } from '../figures';
 import { page } from '../paging';
 import { contributesSince, EXCHANGE_RATE, energyOf, levelOf, nextLevelExp, startOfWeek } from '../points';
 import type { Resolvers } from '../schema.gen';
@@ -6,15 +7,8 @@ import { db, type User } from '../state';
 import { isTied, tiesOf, tiesTo } from '../ties';
 import { dateText, startOfDay, timeText } from '../time';
 
-const yuan = (amount: number) => Math.round(amount * 100) / 100;
 const balanceOf = (user: User) => yuan(user.gold / EXCHANGE_RATE);
 
-/** Answers of today, which stand at the end of the list. */
-const answersToday = ({ answers }: User) => {
-  const start = startOfDay();
-  return answers.slice(answers.findLastIndex(({ at }) => at < start) + 1);
-};
-const rightAnswers = (answers: User['answers']) => answers.filter(({ right }) => right).length;
 const seconds = (answers: User['answers']) => answers.reduce((sum, { time }) => sum + time, 0);
 const percent = (answers: User['answers']) =>
   answers.length ? `${Number(((rightAnswers(answers) / answers.length) * 100).toFixed(1))}%` : '0%';
@@ -28,17 +22,6 @@ function ageOf({ age, birthday }: User) {
   return thisYear - year - (isAhead ? 1 : 0);
 }
 
-/** Questions that everybody sees. */
-const questionsOf = (user: User) =>
-  db.questions.list((question) => question.user === user && question.status === 1);
-
-const withdrawn = (user: User, counts: (status: number, at: number) => boolean = (status) => status === 1) =>
-  yuan(
-    db.withdrawals
-      .list((one) => one.user === user && counts(one.status, one.at))
-      .reduce((sum, { amount }) => sum + amount, 0),
-  );
-
 function ranking(key: (user: User) => number[]) {
   const ranked = db.users
     .list((user) => !user.deleted)
@@ -48,45 +31,6 @@ function ranking(key: (user: User) => number[]) {
   return ranked.slice(0, 100).map(({ user }) => user);
 }
 const rankedByAnswers = () => ranking((user) => [answersToday(user).length, rightAnswers(user.answers)]);
-
-const medals: {
-  name: string;
-  introduction: string;
-  picture: string;
-  goal: number;
-  reached: (user: User) => number;
-}[] = [
-  {
-    name: '答题王者',
-    introduction: '累计答对1000题',
-    picture: 'answer_king',
-    goal: 1000,
-    reached: (user) => rightAnswers(user.answers),
-  },
-  {
-    name: '腰缠万贯',
-    introduction: '累计提现100元',
-    picture: 'wealth',
-    goal: 100,
-    reached: (user) => withdrawn(user),
-  },
-  { name: '独孤求败', introduction: '答题PK获胜10场', picture: 'invincible', goal: 10, reached: () => 0 },
-  {
-    name: '才高八斗',
-    introduction: '10道题目通过审核',
-    picture: 'talent',
-    goal: 10,
-    reached: (user) => questionsOf(user).length,
-  },
-  { name: '文人墨客', introduction: '发布10个动态', picture: 'scholar', goal: 10, reached: () => 0 },
-  {
-    name: '名扬四海',
-    introduction: '拥有100名粉丝',
-    picture: 'fame',
-    goal: 100,
-    reached: (user) => tiesTo('follow', 'users', user.id).length,
-  },
-];
 
 /** Answers a field to its owner alone. */
 const ownerOnly =
@@ -113,22 +57,6 @@ export const users: Resolvers = {
       page(rank === 'TOTAL_WITHDRAW' ? ranking((user) => [withdrawn(user)]) : rankedByAnswers(), {
         count: 100,
       }),
-    medals(_, { user_id }, caller) {
-      const user = user_id == null ? signedIn(caller) : db.users.get(user_id);
-      if (!user) return [];
-      return medals.map(({ name, introduction, picture, goal, reached }, index) => {
-        const progress = Math.min(1, Math.floor((reached(user) / goal) * 100) / 100);
-        return {
-          id: user.id * medals.length + index,
-          name_cn: name,
-          introduction,
-          done_icon_url: address(`/assets/medal/ic_medal_${picture}.png`, caller),
-          undone_icon_url: address(`/assets/medal/ic_medal_${picture}_undone.png`, caller),
-          owned: progress === 1 ? 1 : 0,
-          progress: progress || null,
-        };
-      });
-    },
   },
   User: {
     account: phone,
@@ -158,7 +86,7 @@ export const users: Resolvers = {
       return first ? timeText(first.at) : null;
     },
     has_reward_new_user: (user) => user.claims.has('NEW_USER_REWARD'),
-    is_bind_wechat: (user) => !!user.linked.wechat,
+    is_bind_wechat: ownerOnly((user) => !!user.linked.wechat),
     force_alert: () => false,
     today_contributes: (user) => contributesSince(user, startOfDay()),
     week_contributes: (user) => contributesSince(user, startOfWeek()),
@@ -176,7 +104,7 @@ export const users: Resolvers = {
     followed_status: followed,
     is_black_user: (user, _, { user: caller }) => isTied('block', caller, 'users', user.id),
     count_favorites: (user) => tiesOf('favorite', user, ['questions', 'movies', 'posts']).length,
-    question_count: (user) => questionsOf(user).length,
+    question_count: acceptedQuestions,
     correct_count: ({ answers }) => rightAnswers(answers),
     transaction_sum_amount: (user) => withdrawn(user),
     rank: (user) => rankedByAnswers().indexOf(user) + 1 || -1,
@@ -187,14 +115,14 @@ export const users: Resolvers = {
     answer_count: ({ answers }) => answers.length,
     answer_correct_partition: ({ answers }) => percent(answers),
     age: ageOf,
-    gender_msg: ({ gender }) => (gender === 1 ? '女' : '男'),
+    gender_msg: ({ gender }) => (gender === null ? null : gender ? '女' : '男'),
     birthday_msg: ({ birthday }) => birthday,
   },
   UserProfile: {
     age: ageOf,
     total_contributes: contributes,
     posts_count: () => 0,
-    questions_count: (user) => questionsOf(user).length,
+    questions_count: acceptedQuestions,
     answers_count: ({ answers }) => answers.length,
     answers_count_today: (user) => answersToday(user).length,
   },

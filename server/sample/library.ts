@@ -24,12 +24,11 @@ export function addPeople(): People {
   const password = hashPassword('123456');
   const joined = Date.now() - 200 * DAY;
   return new Map(
-    people.map(({ key, account, avatar, level, role = 'NORMAL_USER', gender, ...person }, index) => [
+    people.map(({ key, account, avatar, level, role = 'NORMAL_USER', ...person }, index) => [
       key,
       newUser({
         ...person,
         role,
-        gender: gender ?? 0,
         avatar: avatar && media(avatar),
         exp: levels[level - 1].exp,
         energy: levels[level - 1].ticket_max,
