@@ -8,7 +8,10 @@ type Random = () => number;
 /** The category whose reviewers 阿飞 is about to join. */
 const REVIEW_CATEGORY = 2;
 
-const asked = () => db.questions.list((question) => question.status === 1 && question.user?.id === 1);
+/** What a user may have answered. */
+const askedOf = (user: User) =>
+  db.questions.list((question) => question.status === 1 && question.user !== user);
+const inReview = ({ category }: Question) => category.id === REVIEW_CATEGORY;
 
 /** Some time on an earlier day, or today so far. */
 function timeOn(daysAgo: number, random: Random) {
@@ -85,9 +88,8 @@ function addWithdrawals(user: User, amounts: number[], random: Random) {
 function fillXiaoming(user: User, others: User[], random: Random) {
   Object.assign(user, { exp: 260, gold: 6000, is_auditer: true, realName: '李小明' });
   user.linked = { wechat: 'wx_xiaoming', alipay: '13800000001' };
-  const questions = shuffle(asked(), random);
-  const inReview = questions.filter(({ category }) => category.id === REVIEW_CATEGORY);
-  addAnswers(user, inReview.slice(0, 22), 12, 1, random);
+  const questions = shuffle(askedOf(user), random);
+  addAnswers(user, questions.filter(inReview).slice(0, 22), 12, 1, random);
   for (let day = 9; day > 0; day--) addAnswers(user, questions.slice(day * 9, day * 9 + 9), day, 0.7, random);
   addAnswers(user, questions.slice(0, 9), 0, 0.8, random);
   addPoints(user, random);
@@ -115,8 +117,8 @@ function fillXiaoming(user: User, others: User[], random: Random) {
 
 export function addHistories(users: People, random: Random) {
   const [, xiaoming, , newcomer, afei, disabled, ...others] = users.values();
-  const questions = asked();
   others.forEach((user, index) => {
+    const questions = askedOf(user);
     addAnswers(user, shuffle(questions, random).slice(0, 20 + index * 2), 3, 0.75, random);
     if (index < 14) addAnswers(user, shuffle(questions, random).slice(0, 6 + index * 3), 0, 0.75, random);
     if (index < 14) addWithdrawals(user, Array(index + 1).fill(index % 3 ? 3 : 0.3), random);
@@ -131,10 +133,9 @@ export function addHistories(users: People, random: Random) {
   for (const user of [...others, newcomer, afei, disabled])
     addTie('follow', user, 'users', xiaoming.id, random);
 
-  const inReview = questions.filter(({ category }) => category.id === REVIEW_CATEGORY);
-  addAnswers(afei, inReview.slice(0, 20), 1, 1, random);
+  addAnswers(afei, askedOf(afei).filter(inReview).slice(0, 20), 1, 1, random);
   Object.assign(afei, { exp: 52, gold: 460, energy: 1 });
-  addAnswers(newcomer, questions.slice(0, 5), 1, 0.6, random);
+  addAnswers(newcomer, askedOf(newcomer).slice(0, 5), 1, 0.6, random);
   Object.assign(newcomer, { exp: 3, gold: 210, verifiedAt: null });
   disabled.disabled = true;
 
@@ -147,4 +148,11 @@ export function addHistories(users: People, random: Random) {
   ];
   for (const [user, amount] of results) db.drawEntries.add({ user, day: lastNight, amount });
   for (const user of others.slice(2, 13)) db.drawEntries.add({ user, day: dayOf(), amount: null });
+
+  // One question is still new to everybody.
+  const answered = new Set(
+    [...users.values()].flatMap(({ answers }) => answers.map(({ question }) => question)),
+  );
+  const [fresh] = db.questions.list((question) => question.status === 1 && !answered.has(question));
+  Object.assign(fresh, { correct_count: 0, wrong_count: 0 });
 }
