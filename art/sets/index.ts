@@ -3,13 +3,17 @@ import { answer } from './answer';
 import { battle } from './battle';
 import { brand } from './brand';
 import { celebrations } from './celebrations';
+import { guidance } from './guidance';
 import { marks } from './marks';
 import { earned } from './medals';
 import { signs } from './signs';
 import { states } from './states';
+import { tasks } from './tasks';
 
 /** All pictures by set: drawn, and looked at, together. */
 export const sets: Record<string, Record<string, Picture>> = {
+  tasks,
+  guidance,
   celebrations,
   answer,
   states,
