@@ -1,8 +1,9 @@
 const inMaintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${process.env.EXPO_PUBLIC_QQ_GROUP ?? '800000000'}`;
-const offline = '网络走丢了，请检查网络是否连接';
+export const offlineText = '网络走丢了，请检查网络是否连接';
 
 // Phones and browsers word the same failure in their own ways.
-const notJson = /Unexpected token|is not valid JSON|JSON Parse error|JSON\.parse:|Unexpected end of JSON/i;
+const notAnAnswer =
+  /Unexpected token|is not valid JSON|JSON Parse error|JSON\.parse:|Unexpected end of JSON|status code 5\d\d/i;
 const noNetwork = /Network request failed|Failed to fetch|NetworkError|Load failed/i;
 
 export type ErrorRecord = { message?: string };
@@ -21,8 +22,8 @@ export function handleException({
   maintenance?: string;
 }): string {
   const text = textOf(error);
-  if (notJson.test(text)) return maintenance;
-  if (noNetwork.test(text)) return offline;
+  if (notAnAnswer.test(text)) return maintenance;
+  if (noNetwork.test(text)) return offlineText;
   return text;
 }
 

@@ -2,6 +2,7 @@ import { DefaultTheme, NavigationContainer, type Route } from '@react-navigation
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, Suspense } from 'react';
+import { onBackKey } from '#/platform/backKey';
 import { pageViewTrack } from '#/services/tracking';
 import { useStores } from '#/stores';
 import { MainTabs } from './MainTabs';
@@ -25,6 +26,13 @@ const trackPage = () => {
   const route = rootNavigation?.getCurrentRoute();
   if (route) pageViewTrack({ route: route as Route<string, { trackName?: string }> });
 };
+
+// In browsers the container doesn't hear the back key; on phones this repeats what it does itself.
+onBackKey(() => {
+  if (!rootNavigation?.canGoBack()) return false;
+  rootNavigation.goBack();
+  return true;
+});
 
 export const AppNavigator = observer(function AppNavigator() {
   const { isDark } = useStores().deviceStore;

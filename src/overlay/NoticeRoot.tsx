@@ -1,6 +1,7 @@
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { events } from '#/base/events';
+import { Contained } from './Contained';
 import { OverlayHost } from './OverlayHost';
 
 type Notice = { key: number; element: ReactElement };
@@ -23,7 +24,7 @@ function NoticeHost() {
   }, []);
   return notices.map(({ key, element }) => (
     <View key={`RootView${key}`} style={[StyleSheet.absoluteFill, styles.passThrough]}>
-      {element}
+      <Contained>{element}</Contained>
     </View>
   ));
 }

@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { memo, useEffect, useRef } from 'react';
-import { Animated, BackHandler, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo, Suspense, useEffect, useRef } from 'react';
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { onBackKey } from '#/platform/backKey';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { Contained } from './Contained';
 import { type Layer, overlays } from './overlays';
 
 const place: Record<Layer['kind'], ViewStyle> = {
@@ -14,9 +16,7 @@ const place: Record<Layer['kind'], ViewStyle> = {
 export const OverlayHost = observer(function OverlayHost() {
   const open = overlays.layers.length > 0;
   useEffect(() => {
-    if (!open) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', overlays.back);
-    return () => subscription.remove();
+    if (open) return onBackKey(overlays.back);
   }, [open]);
   return overlays.layers.map((layer) => <LayerView key={layer.key} layer={layer} />);
 });
@@ -70,7 +70,9 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
         style={[place[kind], { opacity: kind === 'pull' ? 1 : shown, transform: move }]}
         pointerEvents="box-none"
       >
-        {layer.draw(close)}
+        <Contained onFailure={close}>
+          <Suspense>{layer.draw(close)}</Suspense>
+        </Contained>
       </Animated.View>
     </View>
   );

@@ -2,6 +2,7 @@
 type Twin<Phone, _Browser extends Phone> = Phone;
 
 export type Twins = [
+  Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
   Twin<typeof import('./crash'), typeof import('./crash.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./jsonAnimation'), typeof import('./jsonAnimation.web')>,
@@ -9,6 +10,8 @@ export type Twins = [
   Twin<typeof import('./nativeDriver'), typeof import('./nativeDriver.web')>,
   Twin<typeof import('./network'), typeof import('./network.web')>,
   Twin<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
+  Twin<typeof import('./screen'), typeof import('./screen.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
+  Twin<typeof import('./updates'), typeof import('./updates.web')>,
   Twin<typeof import('./window'), typeof import('./window.web')>,
 ];

@@ -8,6 +8,14 @@ const forSystem = (android: string, ios: string) => (Device.IOS ? ios : android)
 /** A day as one text, so that a count of the same day in another month doesn't count today. */
 const today = () => new Date().toDateString();
 
+function parseRecord(text: string | null): { count: number; day?: string } {
+  try {
+    return JSON.parse(text ?? '{}');
+  } catch {
+    return { count: 0 };
+  }
+}
+
 /** How often one kind of ad showed today. */
 class DailyCount {
   private shown = 0;
@@ -32,8 +40,8 @@ class DailyCount {
 
   async restore() {
     const text = await Storage.getItem<string>(this.key);
-    const record = text ? (JSON.parse(text) as { count: number; day?: string }) : null;
-    if (record?.day === today()) this.take(Math.max(record.count, this.count));
+    const { count, day } = parseRecord(text);
+    if (day === today()) this.take(Math.max(count, this.count));
   }
 
   private take(shown: number) {

@@ -1,9 +1,9 @@
 import type { ApolloClient } from '@apollo/client';
-import { makeAutoObservable, observableRef, observableShallow, reaction } from 'mobx';
+import { makeAutoObservable, observableRef, observableShallow, reaction, runInAction } from 'mobx';
 import type { Echo } from '#/platform/channels';
 import { adStore } from './adStore';
 import { Keys } from './keys';
-import { Storage } from './storage';
+import { readFor, Storage, storeFor } from './storage';
 import { userStore } from './userStore';
 
 export type ModuleSwitch = { name: string; enable_status?: unknown };
@@ -12,9 +12,6 @@ type WithId = { id: string | number };
 // The screens that fill these caches know what is in them.
 export type CachedList = Record<string, unknown>[];
 export type CachedRecord = Record<string, unknown>;
-
-/** Whose caches are stored, beside them. */
-const cacheOwner = 'cacheOwner';
 
 const tagListKey = (id: string | number) => `${Keys.tagListCache}.${id}`;
 
@@ -79,8 +76,9 @@ class AppStore {
     );
     reaction(
       () => userStore.me.id,
-      (_, before) => {
+      (id, before) => {
         if (before !== undefined) this.forgetUser();
+        if (id !== undefined) this.restoreUser(id);
       },
     );
   }
@@ -115,11 +113,11 @@ class AppStore {
 
   updateWithdrawCache(user: CachedRecord) {
     this.withdrawCache = user;
-    this.storeForUser(Keys.withdrawCache, user);
+    storeFor(userStore.me.id, Keys.withdrawCache, user);
   }
   updateTaskCache(tasks: CachedList) {
     this.taskCache = tasks;
-    this.storeForUser(Keys.taskCache, tasks);
+    storeFor(userStore.me.id, Keys.taskCache, tasks);
   }
   updateTagsCache(tags: CachedList) {
     this.tagsCache = tags;
@@ -177,17 +175,13 @@ class AppStore {
     this.gameConfig = { ...this.gameConfig, ...Object.fromEntries(known) };
   }
 
-  /** Brings back what earlier runs stored: settings and counters always, a user's caches only to him. */
-  async restoreCache(userId = userStore.me.id) {
-    const [guide, tags, individualization, programmed, owner, mount, tasks, withdraw] = await Promise.all([
+  /** Brings back the settings, lists and counters of earlier runs. A user's own caches come with him. */
+  async restoreCache() {
+    const [guide, tags, individualization, programmed] = await Promise.all([
       Storage.getItem<boolean>(Keys.competitionGuide),
       Storage.getItem<(WithId & CachedRecord)[]>(Keys.tagsCache),
       Storage.getItem<boolean>(Keys.IndividualizationSwitch),
       Storage.getItem<boolean>(Keys.programmedAd),
-      Storage.getItem<string>(cacheOwner),
-      Storage.getItem<number>(Keys.lastWithdrawMount),
-      Storage.getItem<CachedList>(Keys.taskCache),
-      Storage.getItem<CachedRecord>(Keys.withdrawCache),
       adStore.restoreCounts(),
     ]);
     const lists = await Promise.all(
@@ -195,30 +189,38 @@ class AppStore {
     );
     this.take({
       competitionGuide: guide ?? false,
-      tagsCache: tags,
+      tagsCache: this.tagsCache ?? tags,
       IndividualizationSwitch: individualization,
       programmedAd: programmed,
+      // What the server has answered meanwhile is newer.
+      tagListData: { ...Object.fromEntries(lists), ...this.tagListData },
     });
-    for (const [id, list] of lists) this.take({ tagListData: { ...this.tagListData, [id]: list } });
-    if (userId === undefined || owner !== String(userId)) return;
-    this.take({ taskCache: tasks, withdrawCache: withdraw });
-    userStore.saveLastWithdrawMount(mount ?? 0);
+  }
+
+  private async restoreUser(id: string | number) {
+    const [tasks, withdraw, mount] = await Promise.all([
+      readFor<CachedList>(id, Keys.taskCache),
+      readFor<CachedRecord>(id, Keys.withdrawCache),
+      readFor<number>(id, Keys.lastWithdrawMount),
+    ]);
+    if (userStore.me.id !== id) return;
+    runInAction(() => {
+      this.taskCache ??= tasks;
+      this.withdrawCache ??= withdraw;
+      userStore.lastWithdrawMount ||= mount;
+    });
   }
 
   private take(fields: Partial<AppStore>) {
     Object.assign(this, fields);
   }
 
-  private storeForUser(key: string, value: unknown) {
-    Storage.setItem(cacheOwner, String(userStore.me.id));
-    Storage.setItem(key, value);
-  }
-
   private forgetUser() {
     this.withdrawCache = null;
     this.taskCache = null;
     this.firstReadSpiderVideoTask = false;
-    for (const key of [Keys.withdrawCache, Keys.taskCache, cacheOwner]) Storage.removeItem(key);
+    Storage.removeItem(Keys.withdrawCache);
+    Storage.removeItem(Keys.taskCache);
   }
 }
 

@@ -9,7 +9,7 @@ export type Me = {
   name?: Maybe<string>;
   gold?: Maybe<number>;
   ticket?: Maybe<number>;
-  gender?: Maybe<string>;
+  gender?: Maybe<number>;
   is_admin?: Maybe<boolean>;
   verified_at?: Maybe<string>;
   auto_uuid_user?: Maybe<boolean>;

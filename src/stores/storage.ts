@@ -75,3 +75,15 @@ export const Storage = {
     await AsyncStorage.clear();
   },
 };
+
+type Owned<T> = { user: string; value: T };
+
+/** Stores what belongs to one user of this device. */
+export function storeFor(user: string | number | undefined, key: string, value: unknown): void {
+  Storage.setItem(key, { user: String(user), value });
+}
+/** Reads it back, for that user only. */
+export async function readFor<T>(user: string | number, key: string): Promise<T | null> {
+  const stored = await Storage.getItem<Owned<T>>(key);
+  return stored?.user === String(user) ? stored.value : null;
+}

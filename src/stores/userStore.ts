@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { Keys } from './keys';
 import type { Me } from './me';
-import { Storage } from './storage';
+import { Storage, storeFor } from './storage';
 
 class UserStore {
   me: Me = {};
@@ -16,6 +16,7 @@ class UserStore {
   }
 
   setMe(user: Me) {
+    if (user.id !== this.me.id) this.forget();
     // Server answers are frozen; the store's record isn't.
     this.me = JSON.parse(JSON.stringify(user));
     this.login = true;
@@ -33,14 +34,12 @@ class UserStore {
     Storage.setItem(Keys.me, this.me);
   }
 
-  /** Leaves nothing of this user for the next one; `appStore` drops its caches when `login` ends. */
+  /** Leaves nothing of this user for the next one; `appStore` drops its caches at the same time. */
   signOut() {
     this.me = {};
     this.login = false;
-    this.hasPromptLackTicket = true;
-    this.alreadyGetLuckdrawResult = false;
-    this.lastWithdrawMount = 0;
     globalThis.TOKEN = null;
+    this.forget();
     Storage.removeItem(Keys.me);
     Storage.removeItem(Keys.lastWithdrawMount);
   }
@@ -51,7 +50,13 @@ class UserStore {
 
   saveLastWithdrawMount(amount: number) {
     this.lastWithdrawMount = amount;
-    Storage.setItem(Keys.lastWithdrawMount, amount);
+    storeFor(this.me.id, Keys.lastWithdrawMount, amount);
+  }
+
+  private forget() {
+    this.hasPromptLackTicket = true;
+    this.alreadyGetLuckdrawResult = false;
+    this.lastWithdrawMount = 0;
   }
 }
 

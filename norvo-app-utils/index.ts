@@ -1,0 +1,1 @@
+export { AppUtil } from './AppUtil';

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { checkUserStatus } from '#/api/serverStatus';
+import { useGetActiveDuration } from '#/hooks/useGetActiveDuration';
+import { setCrashUser } from '#/platform/crash';
+import { device } from '#/platform/device';
+import { lockPortrait, toggleImmerseStatusBar } from '#/platform/screen';
+import { matomo } from '#/services/matomo';
+import { reportActiveDuration } from '#/services/tracking';
+import { useStores } from '#/stores';
+import { usePrivacyCheck } from './consent/usePrivacyCheck';
+import { getAppModuleManager } from './getAppModuleManager';
+import { MaintenanceView } from './MaintenanceView';
+import { useAuthentication } from './session/useAuthentication';
+import { useRestoreData } from './session/useRestoreData';
+
+function useStartUp() {
+  useEffect(() => {
+    toggleImmerseStatusBar();
+    lockPortrait();
+    checkUserStatus();
+    getAppModuleManager();
+  }, []);
+}
+
+/** Tells analytics and crash reports who uses the app; nobody, after a sign-out. */
+function useNamedUser() {
+  const { id, name } = useStores().userStore.me;
+  useEffect(() => {
+    setCrashUser(id === undefined ? null : { id: String(id), username: name ?? undefined });
+    matomo.setUser(id === undefined ? '' : String(id));
+    matomo.setDimension(1, Device.OS);
+    matomo.setDimension(2, Config.AppStore);
+    matomo.setDimension(3, Config.Version);
+    matomo.setDimension(4, device.brand);
+  }, [id, name]);
+}
+
+/** Starts the app, and covers it while the server is in maintenance. */
+export const AppLauncher = observer(function AppLauncher() {
+  const { serverDisabled } = useStores().appStore;
+  usePrivacyCheck();
+  useStartUp();
+  useRestoreData();
+  useAuthentication();
+  useGetActiveDuration({ onBackgroundCallback: reportActiveDuration });
+  useNamedUser();
+  return serverDisabled ? <MaintenanceView /> : null;
+});

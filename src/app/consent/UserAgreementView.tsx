@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { exitApp } from '#/platform/backKey';
+import { introduction, points } from './agreementText';
+import { UserAgreementOverlay, type UserAgreementProps } from './UserAgreementOverlay';
+
+/** Reading a document closes the dialog; leaving the document asks again. */
+function read(route: 'UserProtocol' | 'PrivacyPolicy', props: UserAgreementProps) {
+  UserAgreementOverlay.hide();
+  Helper.rootNavigate(route, { callback: () => UserAgreementOverlay.show(props) });
+}
+
+export const UserAgreementView = observer(function UserAgreementView(props: UserAgreementProps) {
+  const [ticked, setTicked] = useState(false);
+
+  const agree = () => {
+    if (!ticked) return Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策' });
+    UserAgreementOverlay.hide();
+    props.callback();
+  };
+  const link = (text: string, route: 'UserProtocol' | 'PrivacyPolicy') => (
+    <Text style={{ color: Theme.primaryColor }} onPress={() => read(route, props)} accessibilityRole="link">
+      {text}
+    </Text>
+  );
+
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title}>用户协议与隐私政策</Text>
+      <ScrollView style={styles.body}>
+        <Text style={[styles.text, styles.welcome]}>欢迎使用{Config.AppName}APP！</Text>
+        <Text style={styles.text}>{introduction}</Text>
+        {points.map((point, i) => (
+          <Text key={point} style={styles.text}>
+            {i + 1}.{point}
+          </Text>
+        ))}
+      </ScrollView>
+      <Pressable
+        style={styles.tick}
+        onPress={() => setTicked(!ticked)}
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: ticked }}
+        accessibilityLabel="我已阅读并同意"
+      >
+        <Image
+          source={{ uri: cdnUri(ticked ? 'ic_tick.png' : 'ic_is_tick.png') }}
+          style={styles.tickPicture}
+        />
+        <Text style={styles.tickText}>
+          我已阅读并同意{link('《用户协议》', 'UserProtocol')}和{link('《隐私政策》', 'PrivacyPolicy')}
+        </Text>
+      </Pressable>
+      <View style={styles.buttons}>
+        <Button label="拒绝" color={Theme.cardColor} textColor={Theme.textColor} onPress={exitApp} />
+        <Button
+          label="同意并继续"
+          color={Theme.primaryColor}
+          textColor={Theme.buttonMainColor}
+          onPress={agree}
+        />
+      </View>
+    </View>
+  );
+});
+
+type ButtonProps = { color: string; textColor: string; onPress: () => void; label: string };
+
+const Button = ({ color, textColor, onPress, label }: ButtonProps) => (
+  <Pressable style={[styles.button, { backgroundColor: color }]} onPress={onPress} accessibilityRole="button">
+    <Text style={[styles.buttonText, { color: textColor }]}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: Percent(84),
+    maxHeight: Device.height * 0.6,
+    paddingHorizontal: pixel(20),
+    paddingVertical: pixel(15),
+    borderRadius: 15,
+    backgroundColor: '#FFF',
+  },
+  title: { marginTop: pixel(10), fontSize: 18, fontWeight: 'bold', textAlign: 'center' },
+  body: { flexShrink: 1 },
+  text: { color: '#797979', fontSize: font(13), lineHeight: font(20) },
+  welcome: { marginTop: pixel(20), marginBottom: pixel(25), fontSize: font(15) },
+  tick: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: pixel(10) },
+  tickPicture: { width: pixel(18), height: pixel(18) },
+  tickText: { marginLeft: pixel(5), color: '#797979', fontSize: font(12) },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 20, marginBottom: 15 },
+  button: {
+    width: (Percent(80) - pixel(55)) / 2,
+    paddingVertical: pixel(10),
+    alignItems: 'center',
+    borderRadius: 50,
+  },
+  buttonText: { fontSize: font(16), fontWeight: 'bold' },
+});

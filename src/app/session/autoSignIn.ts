@@ -1,0 +1,41 @@
+import { AppUtil } from 'norvo-app-utils';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import { deviceReady } from '#/base/device';
+import { track } from '#/services/tracking';
+import { userStore } from '#/stores';
+
+const trackOutcome = (name: string) => track({ category: '用户行为', action: name, name });
+
+/** Signs this device in without asking anything. `callback` learns whether the account was made for it. */
+export async function autoSignIn({
+  callback,
+}: {
+  callback?: (autoCreated: boolean) => void;
+} = {}): Promise<void> {
+  const phone = (await AppUtil.getPhoneNumber()) || '';
+  await deviceReady;
+  const uuid = Device.UUID;
+  const account = phone.slice(-11) || null;
+  if (!account && !uuid) return Helper.rootNavigate('Login');
+
+  const { me } = userStore;
+  mutateMiddleware({
+    mutation: GQL.AutoSignInMutation,
+    variables: { account, uuid },
+    onCompleted({ data }) {
+      const user = data?.autoSignIn;
+      // Whoever signed in while this was under way stays.
+      if (!user?.token || userStore.me !== me) return;
+      userStore.signIn(user);
+      const autoCreated = Boolean(user.auto_uuid_user || user.auto_phone_user);
+      Toast.show({ content: autoCreated ? '领取奖励成功，快去提现吧' : '欢迎回家，继续享受答题吧' });
+      trackOutcome('点击红包登录成功');
+      callback?.(autoCreated);
+    },
+    onError() {
+      Helper.rootNavigate('Login');
+      trackOutcome('静默注册失败，未获取到UUID');
+    },
+  });
+}

@@ -1,0 +1,50 @@
+import { reaction } from 'mobx';
+import { useEffect } from 'react';
+import { serverErrors } from '#/api/errors';
+import { GQL } from '#/api/gql';
+import { offlineText } from '#/helpers/errors';
+import { appStore, deviceStore, Keys, Storage, userStore } from '#/stores';
+import type { Me } from '#/stores/me';
+
+/** Runs once when the network comes back. */
+function whenBackOnline(run: () => void) {
+  const stop = reaction(
+    () => deviceStore.netInfo.isInternetReachable,
+    (reachable) => {
+      if (!reachable) return;
+      stop();
+      run();
+    },
+  );
+}
+
+/** Renews a session that another build of the app stored. */
+async function exchange(token: string) {
+  const { data, error } = await appStore.client.mutate({
+    mutation: GQL.SignWithTokenMutation,
+    variables: { token },
+    errorPolicy: 'all',
+  });
+  if (userStore.login) return;
+  if (data?.signInWithToken) return userStore.signIn(data.signInWithToken);
+  if (!error) return;
+  const refused = serverErrors(error).length > 0;
+  Toast.show({ content: refused ? '您的身份信息已过期，请重新登录' : offlineText });
+  if (!refused) whenBackOnline(() => exchange(token));
+}
+
+async function restore() {
+  const me = await Storage.getItem<Me>(Keys.me);
+  const version = await Storage.getItem<string>(Keys.lastLoginVersion);
+  if (me && version === Config.VersionCode) userStore.setMe(me);
+  else if (me?.token) exchange(me.token);
+  appStore.restoreCache();
+  appStore.setLaunched();
+}
+
+/** Takes up the session and the settings of earlier runs. */
+export function useRestoreData(): void {
+  useEffect(() => {
+    restore();
+  }, []);
+}

@@ -1,0 +1,20 @@
+import { Component, type ReactNode } from 'react';
+import { reportCrash } from '#/platform/crash';
+
+type Props = { children?: ReactNode; fallback?: ReactNode; onFailure?: () => void };
+
+/** Keeps a failure while drawing from what stands beside it; then draws `fallback`, or nothing, for good. */
+export class Contained extends Component<Props, { failed: boolean }> {
+  state = { failed: false };
+
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  componentDidCatch(error: unknown) {
+    if (!String(error).includes('Network error')) reportCrash(error);
+    this.props.onFailure?.();
+  }
+
+  render() {
+    return this.state.failed ? this.props.fallback : this.props.children;
+  }
+}

@@ -1,0 +1,12 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+import { Platform, StatusBar } from 'react-native';
+
+export const lockPortrait = (): Promise<void> => lockAsync(OrientationLock.PORTRAIT_UP);
+
+/** Shows the status bar and lets the app draw beneath it. */
+export function toggleImmerseStatusBar(): void {
+  StatusBar.setHidden(false);
+  if (Platform.OS !== 'android') return;
+  StatusBar.setTranslucent(true);
+  StatusBar.setBackgroundColor('transparent');
+}

@@ -1,0 +1,2 @@
+export const lockPortrait = async (): Promise<void> => {};
+export const toggleImmerseStatusBar = (): void => {};

@@ -1,0 +1,2 @@
+/** A page is new whenever it loads. */
+export const followUpdates = (): void => {};
