@@ -5,9 +5,7 @@ import { AppRegistry, LogBox } from 'react-native';
 LogBox.ignoreAllLogs();
 // Loaded by require, so that the globals stand first.
 const { App } = require('./app/App') as typeof import('./app/App');
-const { NoticeRoot } = require('./overlay/NoticeRoot') as typeof import('./overlay/NoticeRoot');
 
-AppRegistry.setWrapperComponentProvider(() => NoticeRoot);
 AppRegistry.registerComponent(Config.Name, () => App);
 // The native shell and browsers start the component "main".
 registerRootComponent(App);

@@ -1,14 +1,16 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { followUser } from '#/api/clients';
-import { ErrorBoundary } from '#/components/base/ErrorBoundary';
+import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { AppNavigator } from '#/navigation/AppNavigator';
 import { Contained } from '#/overlay/Contained';
 import { NoticeManager } from '#/overlay/NoticeManager';
+import { NoticeRoot } from '#/overlay/NoticeRoot';
 import { followUpdates } from '#/platform/updates';
-import { useStores } from '#/stores';
+import { deviceStore, useStores } from '#/stores';
 import { AppLauncher } from './AppLauncher';
 import { Socket } from './Socket';
 
@@ -19,33 +21,29 @@ globalThis.Toast = {
 followUser();
 followUpdates();
 
-/** Gives every screen the main client, which follows the signed-in user. */
-const ClientProviderRoot = observer(function ClientProviderRoot() {
-  const { client } = useStores().appStore;
-  return (
-    <ApolloProvider client={client}>
-      <AppNavigator />
-    </ApolloProvider>
-  );
+/** Gives screens and overlays the main client, which follows the signed-in user. */
+const ClientProviderRoot = observer(function ClientProviderRoot({ children }: { children: ReactNode }) {
+  return <ApolloProvider client={useStores().appStore.client}>{children}</ApolloProvider>;
 });
 
-export function App() {
-  const { deviceStore } = useStores();
-  return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <View style={styles.root} onLayout={deviceStore.listenLayoutChange}>
-        <ErrorBoundary>
-          <ClientProviderRoot />
-        </ErrorBoundary>
-        <Contained>
-          <AppLauncher />
-        </Contained>
-        <Contained>
-          <Socket />
-        </Contained>
-      </View>
-    </SafeAreaProvider>
-  );
-}
+export const App = () => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <ClientProviderRoot>
+      <NoticeRoot>
+        <View style={styles.root} onLayout={deviceStore.listenLayoutChange}>
+          <ErrorBoundary>
+            <AppNavigator />
+          </ErrorBoundary>
+          <Contained>
+            <AppLauncher />
+          </Contained>
+          <Contained>
+            <Socket />
+          </Contained>
+        </View>
+      </NoticeRoot>
+    </ClientProviderRoot>
+  </SafeAreaProvider>
+);
 
 const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: '#FFF' } });

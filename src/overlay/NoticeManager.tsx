@@ -25,6 +25,7 @@ function addLeaving<P extends Hiding>(props: P, draw: (props: P) => React.ReactE
   return key;
 }
 
+let lastToast = 0;
 const progressState = observable({ progress: 0 });
 
 /** Toasts, banners and masks above every screen. */
@@ -32,7 +33,12 @@ export const NoticeManager = {
   loadingKey: '' as number | '',
   progressKey: '' as number | '',
 
-  toast: (props: ToastProps): number => addLeaving(props, (all) => <ToastView {...all} />),
+  /** A new toast takes the place of the one before it, or neither could be read. */
+  toast(props: ToastProps): number {
+    NoticeRoot.remove(lastToast);
+    lastToast = addLeaving(props, (all) => <ToastView {...all} />);
+    return lastToast;
+  },
   message: (props: MessageProps): number => addLeaving(props, (all) => <MessageBanner {...all} />),
 
   show(...[type, props]: ['toast', ToastProps] | ['message', MessageProps]): void {

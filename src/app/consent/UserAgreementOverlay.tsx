@@ -1,16 +1,30 @@
 import { overlays } from '#/overlay/overlays';
 import { UserAgreementView } from './UserAgreementView';
 
-export type UserAgreementProps = { callback: () => void };
-
 let layer: number | undefined;
 
 /** The dialog that asks for consent. Only its own buttons close it. */
 export const UserAgreementOverlay = {
-  show(props: UserAgreementProps): void {
-    layer = overlays.show({ kind: 'pop', modal: true, draw: () => <UserAgreementView {...props} /> });
+  show(props: { callback: () => void }): void {
+    layer = overlays.show({
+      kind: 'pop',
+      modal: true,
+      draw: (close) => (
+        <UserAgreementView
+          onAgree={() => {
+            close();
+            props.callback();
+          }}
+          onRead={(document) => {
+            close();
+            // It asks again once the reader returns.
+            Helper.rootNavigate(document, { callback: () => UserAgreementOverlay.show(props) });
+          }}
+        />
+      ),
+    });
   },
   hide(): void {
-    overlays.hide(layer);
+    if (layer !== undefined) overlays.hide(layer);
   },
 };

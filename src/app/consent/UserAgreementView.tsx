@@ -3,24 +3,19 @@ import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { exitApp } from '#/platform/backKey';
 import { introduction, points } from './agreementText';
-import { UserAgreementOverlay, type UserAgreementProps } from './UserAgreementOverlay';
 
-/** Reading a document closes the dialog; leaving the document asks again. */
-function read(route: 'UserProtocol' | 'PrivacyPolicy', props: UserAgreementProps) {
-  UserAgreementOverlay.hide();
-  Helper.rootNavigate(route, { callback: () => UserAgreementOverlay.show(props) });
-}
+type Document = 'UserProtocol' | 'PrivacyPolicy';
+type Props = { onAgree: () => void; onRead: (document: Document) => void };
 
-export const UserAgreementView = observer(function UserAgreementView(props: UserAgreementProps) {
+export const UserAgreementView = observer(function UserAgreementView({ onAgree, onRead }: Props) {
   const [ticked, setTicked] = useState(false);
 
   const agree = () => {
-    if (!ticked) return Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策' });
-    UserAgreementOverlay.hide();
-    props.callback();
+    if (ticked) onAgree();
+    else Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策' });
   };
-  const link = (text: string, route: 'UserProtocol' | 'PrivacyPolicy') => (
-    <Text style={{ color: Theme.primaryColor }} onPress={() => read(route, props)} accessibilityRole="link">
+  const link = (text: string, document: Document) => (
+    <Text style={{ color: Theme.primaryColor }} onPress={() => onRead(document)} accessibilityRole="link">
       {text}
     </Text>
   );

@@ -5,6 +5,7 @@ import {
   type TouchableOpacityProps,
   type View,
 } from 'react-native';
+import { useThrottle } from '#/hooks/useThrottle';
 import { fetchNetInfo } from '#/platform/network';
 
 export type TouchFeedbackProps = TouchableOpacityProps & {
@@ -13,7 +14,7 @@ export type TouchFeedbackProps = TouchableOpacityProps & {
   navigation?: { navigate(name: 'Login'): void };
   /** Ask for the internet first, and say so when there is none. */
   checkNetwork?: boolean;
-  /** How long, in ms, further taps do nothing; a redraw ends it. */
+  /** How long, in ms, further taps do nothing. */
   waitTime?: number;
   ref?: Ref<View>;
 };
@@ -33,13 +34,14 @@ export function TouchFeedback(props: TouchFeedbackProps) {
     else if (state) Toast.show({ content: '网络错误,请检查是否连接网络' });
   };
   const acts = Boolean(onPress || authenticated);
+  const press = useThrottle(checkNetwork ? actOnline : act, waitTime || 1500);
 
   return (
     <TouchableOpacity
       activeOpacity={0.6}
       accessibilityRole={acts ? 'button' : undefined}
       {...rest}
-      onPress={acts ? __.throttle(checkNetwork ? actOnline : act, waitTime || 1500) : undefined}
+      onPress={acts ? press : undefined}
       disabled={disabled}
       style={disabled ? [{ opacity: 0.6 }, style] : style}
     />

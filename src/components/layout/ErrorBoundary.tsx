@@ -1,25 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
-import { reportCrash } from '#/platform/crash';
+import { Contained } from '#/overlay/Contained';
 
 /** Puts a page of apology in the place of everything below it once that fails to draw. */
-export class ErrorBoundary extends Component<{ children?: ReactNode }, { hasError: boolean }> {
-  state = { hasError: false };
-
-  static getDerivedStateFromError() {
-    return { hasError: true };
-  }
-
-  componentDidCatch(error: unknown) {
-    if (!String(error).includes('Network error')) reportCrash(error);
-  }
-
-  render() {
-    return this.state.hasError ? <ErrorPage /> : this.props.children;
-  }
-}
+export const ErrorBoundary = ({ children }: { children?: ReactNode }) => (
+  <Contained fallback={<ErrorPage />}>{children}</Contained>
+);
 
 const ErrorPage = observer(function ErrorPage() {
   const text = [styles.text, { color: Theme.defaultTextColor }];
