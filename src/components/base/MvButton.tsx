@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { isValidElement, type ReactNode } from 'react';
 import {
   ActivityIndicator,
@@ -13,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Theme as FixedTheme } from '#/base/theme';
 import { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
 
 type Props = {
@@ -33,7 +33,7 @@ type Props = {
   animate?: boolean;
 };
 
-export const MvButton = observer(function MvButton(props: Props) {
+export function MvButton(props: Props) {
   const { text, textStyle, customIcon, onPress, disabled, style, plain, loading, animate = false } = props;
   const { loadingSize, loadingColor, loadingText } = props;
   const breath = useCirculationAnimation({ duration: 2000, start: animate });
@@ -63,11 +63,11 @@ export const MvButton = observer(function MvButton(props: Props) {
         ) : (
           isValidElement(customIcon) && customIcon
         )}
-        <Text style={[styles.label, { color: Theme.defaultTextColor }, textStyle]}>{label}</Text>
+        <Text style={[styles.label, textStyle]}>{label}</Text>
       </TouchableOpacity>
     </Animated.View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   button: {
@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   },
   plain: { backgroundColor: '#FFF' },
   spinner: { marginRight: pixel(5) },
-  label: { fontSize: font(13) },
+  label: { color: FixedTheme.defaultTextColor, fontSize: font(13) },
 });

@@ -1,13 +1,12 @@
-import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 
 /** A play symbol over a video's cover. */
-export const VideoMark = observer(({ size = pixel(60) }: { size?: number }) => (
+export const VideoMark = ({ size = pixel(60) }: { size?: number }) => (
   <View style={styles.layer}>
-    <SvgIcon name={SvgPath.play} size={size} color={Theme.backgroundColor} style={styles.icon} />
+    <SvgIcon name={SvgPath.play} size={size} color="#FFF" style={styles.icon} />
   </View>
-));
+);
 
 const styles = StyleSheet.create({
   layer: {

@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+/** One control in some of its states, under a name. */
+export const Case = observer(function Case({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <View style={styles.case}>
+      <Text style={[styles.name, { color: Theme.textColor }]}>{name}</Text>
+      <View style={styles.states}>{children}</View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  case: { gap: 6 },
+  name: { fontSize: 11 },
+  states: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { Buttons } from './Buttons';
+import { Icons } from './Icons';
+import { Lists } from './Lists';
+import { Pages } from './Pages';
+import { Visuals } from './Visuals';
+
+/** One part of the kit's page. One that `fills` gets the whole page in place of a scrolling column. */
+export type Section = { draw: ComponentType; fills?: boolean };
+
+/** Add yours here. */
+export const sections: Record<string, Section> = {
+  buttons: { draw: Buttons },
+  visuals: { draw: Visuals },
+  pages: { draw: Pages, fills: true },
+  lists: { draw: Lists, fills: true },
+  icons: { draw: Icons },
+};
