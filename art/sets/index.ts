@@ -4,6 +4,7 @@ import { battle } from './battle';
 import { brand } from './brand';
 import { celebrations } from './celebrations';
 import { guidance } from './guidance';
+import { labels } from './labels';
 import { marks } from './marks';
 import { earned } from './medals';
 import { signs } from './signs';
@@ -12,6 +13,7 @@ import { tasks } from './tasks';
 
 /** All pictures by set: drawn, and looked at, together. */
 export const sets: Record<string, Record<string, Picture>> = {
+  labels,
   tasks,
   guidance,
   celebrations,

@@ -81,8 +81,8 @@ export const tasks: Record<string, Picture> = {
     path('M28.5 28.800L31.5 26.500V35.5', { stroke: '#FFFFFF', width: 2.4 }),
   ),
   'task/ic_task_invite.png': task(
-    object('woman', 11.5, 15, 25),
-    object('man', 28.5, 15, 25),
+    object('woman-light', 11.5, 15, 25),
+    object('man-light', 28.5, 15, 25),
     packet(20, 29.5, 16),
   ),
   'task/ic_task_luckdraw.png': task(
@@ -90,7 +90,7 @@ export const tasks: Record<string, Picture> = {
     path('M16.5 0.500H23.500L20 8Z', { fill: '#FFC629', stroke: '#B3400E', width: 0.8 }),
   ),
   'task/ic_task_new_user_answer.png': task(object('clipboard', 18, 20, 39), object('seedling', 30, 28.5, 21)),
-  'task/ic_task_profile.png': task(object('person', 17.5, 19, 37), object('pencil', 30.5, 30, 20)),
+  'task/ic_task_profile.png': task(object('man-light', 17.5, 19, 37), object('pencil', 30.5, 30, 20)),
   'task/ic_task_reward_video.png': task(film, object('wrapped-gift', 29.5, 29, 21)),
   'task/ic_task_share_income.png': task(
     object('framed-picture', 18, 18, 36),
