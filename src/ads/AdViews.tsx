@@ -28,6 +28,8 @@ const native = {
   txFeed: adView('TxFeedAd') ?? MissingAd,
 };
 
+export const hasFeedAds = native.feed !== MissingAd;
+
 type ScreenAdProps = ScreenProps & Native & { provider?: Provider };
 
 /** An ad that fills its place. */

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { memo, Suspense, useEffect, useRef } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import { nativeDriver } from '#/platform/nativeDriver';
 import { Contained } from './Contained';
@@ -10,6 +10,21 @@ const place: Record<Layer['kind'], ViewStyle> = {
   view: { flex: 1 },
   pop: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pull: { flex: 1, justifyContent: 'flex-end' },
+};
+
+const grow = {
+  open: 240,
+  close: 180,
+  easing: Easing.inOut(Easing.ease),
+  fade: { inputRange: [0, 1], outputRange: [0, 1] },
+  scale: { inputRange: [0, 1], outputRange: [0.85, 1] },
+};
+const bounce = {
+  open: 600,
+  close: 260,
+  easing: Easing.linear,
+  fade: { inputRange: [0, 0.3, 1], outputRange: [0, 1, 1] },
+  scale: { inputRange: [0, 0.3, 0.5, 0.7, 0.85, 1], outputRange: [0.3, 1.08, 0.94, 1.03, 0.99, 1] },
 };
 
 /** Draws the open layers above the app, each with its own way in and out. */
@@ -23,6 +38,7 @@ export const OverlayHost = observer(function OverlayHost() {
 
 const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
   const { key, kind, animated, closing, onShown } = layer;
+  const motion = layer.bounces ? bounce : grow;
   const shown = useRef(new Animated.Value(animated ? 0 : 1)).current;
   const close = () => overlays.hide(key);
 
@@ -30,7 +46,8 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
     if (!animated) return;
     const run = Animated.timing(shown, {
       toValue: closing ? 0 : 1,
-      duration: closing ? 180 : 240,
+      duration: closing ? motion.close : motion.open,
+      easing: motion.easing,
       useNativeDriver: nativeDriver,
     });
     run.start(({ finished }) => {
@@ -39,13 +56,14 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
       else onShown?.();
     });
     return () => run.stop();
-  }, [animated, closing, key, onShown, shown]);
+  }, [animated, closing, key, motion, onShown, shown]);
 
+  const fade = shown.interpolate(motion.fade);
   const move =
     kind === 'pull'
       ? [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [Device.height, 0] }) }]
       : kind === 'pop'
-        ? [{ scale: shown.interpolate({ inputRange: [0, 1], outputRange: [0.85, 1] }) }]
+        ? [{ scale: shown.interpolate(motion.scale) }]
         : [];
 
   return (
@@ -55,7 +73,7 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
       testID={`overlay-${kind}`}
     >
       <Animated.View
-        style={[StyleSheet.absoluteFill, { backgroundColor: layer.backdrop, opacity: shown }]}
+        style={[StyleSheet.absoluteFill, { backgroundColor: layer.backdrop, opacity: fade }]}
         pointerEvents="none"
       />
       {kind !== 'view' && (
@@ -67,7 +85,7 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
         />
       )}
       <Animated.View
-        style={[place[kind], { opacity: kind === 'pull' ? 1 : shown, transform: move }]}
+        style={[place[kind], { opacity: kind === 'pull' ? 1 : fade, transform: move }]}
         pointerEvents="box-none"
       >
         <Contained onFailure={close}>

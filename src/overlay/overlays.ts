@@ -10,6 +10,8 @@ export type Layer = {
   /** A modal layer stays when one taps beside it or presses back. */
   modal: boolean;
   animated: boolean;
+  /** A pop-up that swings into its place instead of just growing. */
+  bounces?: boolean;
   /** The colour behind the content. */
   backdrop: string;
   /** Called when the layer has come to rest. */

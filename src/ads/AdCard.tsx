@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { useStores } from '#/stores';
+import { expectFeedAd, FeedAd } from './FeedAd';
+
+const width = Device.width - pixel(48);
+
+type Props = {
+  /** Which dialog this is. Once an ad has hung below it, it opens with the place for one. */
+  name: string;
+  /** A picture that rises above the card's upper edge. */
+  top?: { picture: string; height: number; ratio: number; rise: number };
+  children: ReactNode;
+};
+
+const hadAd = new Set<string>();
+
+/** A dialog's card with a feed ad hanging below it. Its buttons keep their places when the ad arrives. */
+export const AdCard = observer(function AdCard({ name, top, children }: Props) {
+  const { adEnable } = useStores().appStore;
+  const [expected] = useState(() => expectFeedAd(adEnable));
+  const [shown, setShown] = useState(expected && hadAd.has(name));
+
+  return (
+    <View style={styles.column}>
+      <View
+        style={[styles.card, shown && styles.joined, { backgroundColor: Theme.backgroundColor }]}
+        testID="dialog-card"
+      >
+        {top && (
+          <MvImage
+            source={{ uri: cdnUri(top.picture) }}
+            width={top.height * top.ratio}
+            height={top.height}
+            style={{ marginTop: -top.rise }}
+          />
+        )}
+        {children}
+      </View>
+      {expected && (
+        <View style={styles.place}>
+          {shown && (
+            <MvImage
+              source={{ uri: cdnUri('bg_feed_overlay_line.png') }}
+              width={width}
+              height={(width * 30) / 640}
+            />
+          )}
+          <View style={[styles.ad, shown && { backgroundColor: Theme.backgroundColor }]}>
+            <FeedAd
+              adWidth={Device.width - pixel(50)}
+              onShow={() => {
+                hadAd.add(name);
+                setShown(true);
+              }}
+              onError={() => setShown(false)}
+              onClose={() => setShown(false)}
+            />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  column: { width, alignItems: 'center' },
+  card: { width, alignItems: 'center', paddingBottom: pixel(22), borderRadius: 10 },
+  joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  place: { width, minHeight: width * 0.75 },
+  ad: {
+    width,
+    alignItems: 'center',
+    overflow: 'hidden',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+  },
+});

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { events } from '#/base/events';
+import { MvText } from '#/components/base/MvText';
+import { overlays } from '#/overlay/overlays';
+import type { ErrorDialogPayload } from '#/stores/modalStore';
+import { AdCard } from '../AdCard';
+import { DialogButtons } from './DialogButtons';
+import { openCard } from './openCard';
+
+const Card = observer(function Card({ close, ...payload }: ErrorDialogPayload & { close: () => void }) {
+  const { title = '偷偷告诉你一个小秘密，看视频点详情更有贡献点奖励哦', content } = payload;
+  const color = Theme.defaultTextColor;
+  return (
+    <AdCard name="notice">
+      <MvText style={[styles.title, { color }]}>{title || '领取失败'}</MvText>
+      {!!content && <MvText style={[styles.content, { color }]}>{content}</MvText>}
+      <DialogButtons {...payload} close={close} />
+    </AdCard>
+  );
+});
+
+/** Shows the notices of `modalStore.showErrorDialog`, one at a time; what comes meanwhile is dropped. */
+export function ErrorDialog() {
+  useEffect(() => {
+    let layer: number | undefined;
+    const ends = [
+      events.listen<ErrorDialogPayload>('showErrorDialog', (payload) => {
+        layer ??= openCard(
+          (close) => <Card {...payload} close={close} />,
+          () => {
+            layer = undefined;
+          },
+        );
+      }),
+      events.listen('hideErrorDialog', () => layer && overlays.hide(layer)),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  title: {
+    marginTop: pixel(25),
+    marginHorizontal: pixel(25),
+    fontSize: font(16),
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  content: {
+    marginTop: pixel(15),
+    marginHorizontal: pixel(25),
+    fontSize: font(14),
+    lineHeight: font(19),
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,35 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { useStores } from '#/stores';
+import type { RewardDialogEntry } from '#/stores/modalStore';
+import { AdCard } from '../AdCard';
+import { Balance } from './Balance';
+import { DialogButtons } from './DialogButtons';
+import { followQueue } from './openCard';
+import { RewardText } from './RewardText';
+
+const top = {
+  picture: 'reward/bg_reward_modal_top.png',
+  height: Device.width * 0.19,
+  ratio: 239 / 174,
+  rise: pixel(35),
+};
+
+type Props = { entry: RewardDialogEntry; close: () => void };
+
+const Card = observer(function Card({ entry, close }: Props) {
+  const { reward = {}, title = '偷偷告诉你一个小秘密，看视频点详情更有贡献点奖励哦' } = entry;
+  return (
+    <AdCard name="reward" top={top}>
+      <RewardText reward={reward} title={title} />
+      {useStores().appStore.withdrawEnable && <Balance />}
+      <DialogButtons {...entry} close={close} />
+    </AdCard>
+  );
+});
+
+/** Tells about every reward that is put into `modalStore.RewardDialog`. */
+export function RewardDialog() {
+  useEffect(() => followQueue('RewardDialog', (entry, close) => <Card entry={entry} close={close} />), []);
+  return null;
+}
