@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   column: { width, alignItems: 'center' },
   card: { width, alignItems: 'center', paddingBottom: pixel(22), borderRadius: 10 },
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  place: { width, minHeight: width * 0.75 },
+  place: { width, minHeight: width * 0.7 },
   ad: {
     width,
     alignItems: 'center',

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { MvText } from '#/components/base/MvText';
-import { useRunningNumber } from '#/hooks/useRunningNumber';
+import { RunningNumber } from '#/components/base/RunningNumber';
 import type { RewardInfo } from '#/stores/modalStore';
 import { arrival, FlyingCoins } from './FlyingCoins';
 
@@ -12,8 +12,6 @@ const pointsOf = (reward: RewardInfo) =>
   (['gold', 'ticket', 'contribute'] as const)
     .map((kind) => ({ kind, value: reward[kind] ?? 0, unit: units[kind] }))
     .filter(({ value }) => value > 0);
-
-const RunningValue = ({ value }: { value: number }) => useRunningNumber(value, { from: 0, delay: arrival });
 
 /** What was won, and below it what came with it, or else the title. */
 export const RewardText = observer(function RewardText({
@@ -32,7 +30,7 @@ export const RewardText = observer(function RewardText({
           {first ? '恭喜获得' : title}
           {first && (
             <MvText style={accent}>
-              <RunningValue value={first.value} />
+              <RunningNumber value={first.value} from={0} delay={arrival} />
               {first.unit}
             </MvText>
           )}

@@ -1,10 +1,12 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 import { overlays } from '#/overlay/overlays';
-import type { StandIn } from '../nativeAds';
+import type { AdViewProps, StandIn } from '../nativeAds';
 
 const Clip = lazy(() => import('./Clip').then((m) => ({ default: m.Clip })));
+const FeedClip = lazy(() => import('./FeedClip').then((m) => ({ default: m.FeedClip })));
+const DrawClip = lazy(() => import('./FeedClip').then((m) => ({ default: m.DrawClip })));
 
-/** Plays the clip over the app and answers as the advertisers' modules do. */
+/** Plays the clip over the app, and answers with the texts that the advertisers' modules give. */
 const startAd = () =>
   new Promise<string>((resolve) => {
     overlays.show({
@@ -23,10 +25,21 @@ const startAd = () =>
   });
 const addListener = () => ({ remove() {} });
 
+const inTime = (View: ComponentType<AdViewProps>) => (props: AdViewProps) => (
+  <Suspense>
+    <View {...props} />
+  </Suspense>
+);
+
+/** Ads of our own behind the names of the native ones. */
 export const ads: StandIn = {
   modules: {
     RewardVideo: { startAd, addListener },
     FullScreenVideo: { startAd, addListener },
   },
-  views: {},
+  views: {
+    FeedAd: inTime(FeedClip),
+    TxFeedAd: inTime(FeedClip),
+    DrawFeedAd: inTime(DrawClip),
+  },
 };
