@@ -3,6 +3,9 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { DoubleRewardDialog } from '#/ads/dialogs/DoubleRewardDialog';
+import { ErrorDialog } from '#/ads/dialogs/ErrorDialog';
+import { RewardDialog } from '#/ads/dialogs/RewardDialog';
 import { followUser } from '#/api/clients';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { AppNavigator } from '#/navigation/AppNavigator';
@@ -40,6 +43,9 @@ export const App = () => (
           <Contained>
             <Socket />
           </Contained>
+          <RewardDialog />
+          <ErrorDialog />
+          <DoubleRewardDialog />
         </View>
       </NoticeRoot>
     </ClientProviderRoot>

@@ -12,14 +12,12 @@ const startAd = () =>
     overlays.show({
       modal: true,
       draw: (close) => (
-        <Suspense>
-          <Clip
-            onEnd={(result) => {
-              close();
-              resolve(result ? JSON.stringify(result) : '');
-            }}
-          />
-        </Suspense>
+        <Clip
+          onEnd={(result) => {
+            close();
+            resolve(result ? JSON.stringify(result) : '');
+          }}
+        />
       ),
     });
   });
