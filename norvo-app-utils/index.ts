@@ -1,1 +1,2 @@
 export { AppUtil } from './AppUtil';
+export { Share } from './Share';

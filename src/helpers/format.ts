@@ -22,6 +22,12 @@ export function unitTenThousand(value?: number | string | null): string {
   return n >= 10000 ? `${Number((n / 10000).toFixed(1))}万` : String(n);
 }
 
+/** A share of a whole with one decimal: "33.3%". */
+export function getPercent(part: unknown, whole: unknown): string {
+  const percent = typeof part === 'number' && typeof whole === 'number' ? (part / whole) * 100 : 0;
+  return percent && Number.isFinite(percent) ? `${percent.toFixed(1)}%` : '暂无统计';
+}
+
 /** Seconds as "01:05", with the hours in front when there are any. */
 export function moment(seconds: number): string {
   const whole = Math.trunc(seconds);

@@ -3,12 +3,15 @@ type Twin<Phone, _Browser extends Phone> = Phone;
 
 export type Twins = [
   Twin<typeof import('./backKey'), typeof import('./backKey.web')>,
+  Twin<typeof import('./capture'), typeof import('./capture.web')>,
   Twin<typeof import('./crash'), typeof import('./crash.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
+  Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./jsonAnimation'), typeof import('./jsonAnimation.web')>,
   Twin<typeof import('./localServer'), typeof import('./localServer.web')>,
   Twin<typeof import('./nativeDriver'), typeof import('./nativeDriver.web')>,
   Twin<typeof import('./network'), typeof import('./network.web')>,
+  Twin<typeof import('./pickedSeconds'), typeof import('./pickedSeconds.web')>,
   Twin<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
   Twin<typeof import('./screen'), typeof import('./screen.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,

@@ -15,5 +15,5 @@ type WechatSdk = {
   sendAuthRequest(scope: string, state: string): Promise<{ code: string }>;
 };
 
-/** The WeChat open SDK; null where the build has none, as in browsers. */
+/** The WeChat open SDK; a share is settled once WeChat has taken it. Null where the build has none, as in browsers. */
 export const wechat = requireOptionalNativeModule<WechatSdk>('WeChat');

@@ -1,21 +1,38 @@
 import { useEffect } from 'react';
+import { ad } from '#/ads/ad';
+import { NewUserRewardOverlay } from '#/ads/NewUserRewardOverlay';
+import { loadSplashAd } from '#/ads/startUp';
 import { autoSignIn } from '#/app/session/autoSignIn';
-import { Keys, Storage } from '#/stores';
+import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
+import { NewUserGuidance } from '#/components/guidance/views';
+import { adStore, Keys, Storage } from '#/stores';
 import { initThirdPartyTools } from './initThirdPartyTools';
 import { UserAgreementOverlay } from './UserAgreementOverlay';
 
-function agree() {
-  autoSignIn();
-  Storage.setItem(Keys.agreeUserAgreement, true);
+function startServices() {
   initThirdPartyTools();
+  const { tt_appid, txAppid, codeid_feed, codeid_draw_video } = adStore;
+  ad.init({ appid: tt_appid, tx_appid: txAppid });
+  ad.loadFeedAd({ appid: tt_appid, codeid: codeid_feed });
+  ad.loadDrawFeedAd({ appid: tt_appid, codeid: codeid_draw_video });
+}
+
+const greetNewUser = (isNew: boolean) =>
+  isNew && beginnerGuidance({ guidanceKey: 'NewUser', GuidanceView: NewUserGuidance });
+
+function agree() {
+  NewUserRewardOverlay.show({ onClickReward: () => autoSignIn({ callback: greetNewUser }) });
+  Storage.setItem(Keys.agreeUserAgreement, true);
+  startServices();
 }
 
 /** Asks once for the user's consent, and starts the outside services only with it. */
 export function usePrivacyCheck(): void {
   useEffect(() => {
     Storage.getItem<boolean>(Keys.agreeUserAgreement).then((agreed) => {
-      if (agreed) initThirdPartyTools();
-      else UserAgreementOverlay.show({ callback: agree });
+      if (!agreed) return UserAgreementOverlay.show({ callback: agree });
+      startServices();
+      loadSplashAd();
     });
   }, []);
 }

@@ -1,0 +1,61 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+
+export type DownloadOptions = {
+  onProgress?: (received: number, total: number) => void;
+  signal?: AbortSignal;
+};
+
+/** Downloads afresh into a private folder. A refused or unfinished download fails and leaves no file. */
+export async function download(
+  url: string,
+  name: string,
+  { onProgress, signal }: DownloadOptions = {},
+): Promise<string> {
+  const folder = new Directory(Paths.cache, 'downloads');
+  folder.create({ intermediates: true, idempotent: true });
+  const target = new File(folder, name);
+  let expected = 0;
+  try {
+    await File.downloadFileAsync(url, target, {
+      idempotent: true,
+      signal,
+      onProgress({ bytesWritten, totalBytes }) {
+        expected = totalBytes;
+        onProgress?.(bytesWritten, totalBytes);
+      },
+    });
+    if (expected > 0 && target.size !== expected) throw new Error('incomplete download');
+    return target.uri;
+  } catch (error) {
+    if (target.exists) target.delete();
+    throw error;
+  }
+}
+
+const packageType = 'application/vnd.android.package-archive';
+const readable = 1;
+
+/** Hands a downloaded package to the system's installer. */
+export async function installPackage(uri: string, _name: string): Promise<void> {
+  await startActivityAsync('android.intent.action.VIEW', {
+    data: new File(uri).contentUri,
+    type: packageType,
+    flags: readable,
+  });
+}
+
+/** Saves a picture to the photo album and gives its address there; null when the user doesn't allow it. */
+export async function saveToAlbum(uri: string): Promise<string | null> {
+  if (!(await requestPermissionsAsync(true)).granted) return null;
+  return (await Asset.create(uri)).getUri();
+}
+
+/** What a form takes as a file. */
+export const filePart = async (path: string): Promise<Blob> =>
+  ({
+    uri: path.startsWith('/') ? `file://${path}` : path,
+    name: path.split('/').pop(),
+    type: 'application/octet-stream',
+  }) as unknown as Blob;

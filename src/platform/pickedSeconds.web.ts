@@ -1,0 +1,1 @@
+export const pickedSeconds = (duration: number): number => duration;

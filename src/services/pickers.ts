@@ -1,0 +1,83 @@
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchImageLibraryAsync,
+  UIImagePickerPreferredAssetRepresentationMode as Representation,
+} from 'expo-image-picker';
+import { pickedSeconds } from '#/platform/pickedSeconds';
+import { type UploadOptions, vodUpload } from './vodUpload';
+
+export type Picked = {
+  /** The local address of the file. */
+  path: string;
+  mime: string;
+  width: number;
+  height: number;
+  /** The bytes in Base64, when they were asked for. */
+  data?: string;
+  /** Seconds, of a video. */
+  duration?: number;
+};
+
+type Options = { multiple?: boolean; includeBase64?: boolean; maxFiles?: number; cropping?: boolean };
+
+const record = ({ uri, mimeType, width, height, base64, duration }: ImagePickerAsset): Picked => ({
+  path: uri,
+  mime: mimeType ?? 'image/jpeg',
+  width,
+  height,
+  data: base64 ?? undefined,
+  duration: duration ? pickedSeconds(duration) : undefined,
+});
+
+/** Nothing picked, or a failure, gives an empty list. */
+async function pick(options: ImagePickerOptions): Promise<Picked[]> {
+  try {
+    const { assets } = await launchImageLibraryAsync({
+      // Formats that other systems can't read arrive converted.
+      preferredAssetRepresentationMode: Representation.Compatible,
+      ...options,
+    });
+    return (assets ?? []).map(record);
+  } catch (error) {
+    Log('picker', String(error));
+    return [];
+  }
+}
+
+/** Lets the user pick photos. `onPicked` gets a list, or one photo when `multiple` is off. */
+export async function imagePicker<O extends Options>(
+  onPicked: (picked: O extends { multiple: false } ? Picked : Picked[]) => void,
+  options?: O,
+): Promise<void> {
+  const { multiple = true, includeBase64, maxFiles, cropping }: Options = options ?? {};
+  const photos = await pick({
+    mediaTypes: 'images',
+    allowsMultipleSelection: multiple,
+    selectionLimit: maxFiles,
+    allowsEditing: cropping,
+    base64: includeBase64,
+    quality: 0.8,
+  });
+  if (photos.length === 0) return;
+  onPicked((multiple ? photos : photos[0]) as Parameters<typeof onPicked>[0]);
+}
+
+/** Lets the user pick a video and uploads it. `onBeforeUpload` may throw to stop that. */
+export async function videoPicker(
+  options: UploadOptions & { onBeforeUpload?: (video: Picked) => void },
+  uploadType?: string,
+  onPicked?: (video: Picked) => void,
+): Promise<void> {
+  const [video] = await pick({ mediaTypes: 'videos' });
+  if (!video) return;
+  onPicked?.(video);
+  try {
+    options.onBeforeUpload?.(video);
+  } catch {
+    return;
+  }
+  const { width, height, duration } = video;
+  Object.assign(options, { videoPath: video.path.replace(/^file:\/\//, ''), uploadType });
+  await vodUpload({ ...options, size: { width, height, duration } });
+}

@@ -1,0 +1,75 @@
+import { siteRoot } from '#/base/sites';
+import { filePart } from '#/platform/files';
+import { userStore } from '#/stores';
+
+export type VideoFile = { id?: number; url?: string; cover?: string };
+
+export type UploadOptions = {
+  /** The local path of the file. */
+  videoPath?: string;
+  uploadType?: string;
+  onStarted?: (taskId: string) => void;
+  /** Gets the per cent that have left. */
+  onProcess?: (percent: number) => void;
+  /** Gets the server's record of the video. */
+  onCompleted?: (video: VideoFile) => void;
+  onError?: (error: unknown) => void;
+};
+
+type Size = { width: number; height: number; duration?: number };
+type Uploaded = { video_id: string; video_url: string };
+
+async function checked(answer: Response): Promise<Response> {
+  if (answer.ok) return answer;
+  const { message } = await answer.json().catch(() => ({}));
+  throw new Error(message ?? `status code ${answer.status}`);
+}
+
+/** `fetch` doesn't tell how much has left. */
+function send(form: FormData, onProcess?: (percent: number) => void): Promise<Uploaded> {
+  return new Promise((resolve, reject) => {
+    const call = new XMLHttpRequest();
+    call.open('POST', `${Config.UploadServer}/upload`);
+    call.upload.onprogress = ({ loaded, total }) => onProcess?.(total ? (loaded / total) * 100 : 0);
+    call.onerror = () => reject(new Error('Network request failed'));
+    call.onload = () => {
+      try {
+        if (call.status !== 200) throw new Error(`status code ${call.status}`);
+        resolve(JSON.parse(call.responseText));
+      } catch (error) {
+        reject(error);
+      }
+    };
+    call.send(form);
+  });
+}
+
+/** Uploads a video to the video service and registers it with the app's server. */
+export async function vodUpload({
+  videoPath = '',
+  size,
+  onStarted,
+  onProcess,
+  onCompleted,
+  onError,
+}: UploadOptions & { size?: Size }): Promise<void> {
+  // The video belongs to whoever picked it, even if he has left when it arrives.
+  const token = encodeURIComponent(userStore.me.token ?? '');
+  try {
+    const signature = await checked(await fetch(`${siteRoot}/api/signature/vod-${Config.Name}`));
+    const form = new FormData();
+    form.append('signature', await signature.text());
+    for (const [name, value] of Object.entries(size ?? {})) form.append(name, String(value ?? ''));
+    form.append('file', await filePart(videoPath));
+    onStarted?.('111111');
+    const { video_id, video_url } = await send(form, onProcess);
+    const saved = await fetch(`${Config.QueryServer}/api/video?from=qcvod&api_token=${token}`, {
+      method: 'POST',
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body: JSON.stringify({ fileId: video_id, videoUrl: video_url }),
+    });
+    onCompleted?.(await (await checked(saved)).json());
+  } catch (error) {
+    onError?.(error);
+  }
+}
