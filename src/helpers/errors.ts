@@ -36,3 +36,7 @@ export async function exceptionCapture<T>(task: () => Promise<T>): Promise<[Erro
     return [typeof message === 'string' ? { message: message.replace('GraphQL error: ', '') } : {}, null];
   }
 }
+
+/** What to tell about a refused write: the server's own words, or `otherwise` when it gave none. */
+export const refusalText = (error: unknown, otherwise: string): string =>
+  handleException({ error }).replace('GraphQL error: ', '') || otherwise;

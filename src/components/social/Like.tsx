@@ -1,4 +1,3 @@
-import type { StoreObject } from '@apollo/client';
 import { observer } from 'mobx-react-lite';
 import {
   Animated,
@@ -9,6 +8,7 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
+import { changeCached } from '#/api/cache';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import type { LikableEnumType } from '#/api/types';
@@ -18,7 +18,6 @@ import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
 import { useTargetState } from '#/hooks/useTargetState';
 import { track } from '#/services/tracking';
-import { appStore } from '#/stores';
 
 type Likable = { id?: number; liked?: boolean | null; count_likes?: number | null };
 
@@ -34,19 +33,12 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** Turns the record in the lists' cache too, so that a row that is built again doesn't forget the like. */
-function turnCached(media: Likable) {
-  const { cache } = appStore.client;
-  const id = cache.identify(media as StoreObject);
-  if (!id) return;
-  cache.modify<{ liked: boolean; count_likes: number }>({
-    id,
-    fields: {
-      liked: (liked) => !liked,
-      count_likes: (count, { readField }) => count + (readField('liked') ? -1 : 1),
-    },
+/** So that a row that is built again doesn't forget the like. */
+const turnCached = (media: Likable) =>
+  changeCached(media, {
+    liked: (liked) => !liked,
+    count_likes: (count, { readField }) => count + (readField('liked') ? -1 : 1),
   });
-}
 
 /** The heart with its count. Every press shows at once and sends one toggle; a failed one is taken back. */
 export const Like = observer(function Like(props: Props) {

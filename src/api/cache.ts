@@ -1,0 +1,12 @@
+import type { Modifiers, StoreObject } from '@apollo/client';
+import { appStore } from '#/stores/appStore';
+
+/** Changes a record where the lists have it from, if it came from there. */
+export function changeCached<Record extends object>(
+  record: Record,
+  fields: Modifiers<{ [Name in keyof Record]-?: NonNullable<Record[Name]> }>,
+): void {
+  const { cache } = appStore.client;
+  const id = cache.identify(record as StoreObject);
+  if (id) cache.modify({ id, fields });
+}

@@ -1,0 +1,2 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';

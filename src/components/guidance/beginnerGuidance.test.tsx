@@ -1,0 +1,50 @@
+import '#/base/installGlobals';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { fireEvent, render } from '@testing-library/react-native';
+import { runInAction } from 'mobx';
+import { Text } from 'react-native';
+import { overlays } from '#/overlay/overlays';
+import { appStore } from '#/stores';
+import { beginnerGuidance, type GuidanceView } from './beginnerGuidance';
+
+const View: GuidanceView = ({ onDismiss }) => <Text onPress={onDismiss}>看这里</Text>;
+const ask = (guidanceKey: string, more = {}) =>
+  beginnerGuidance({ guidanceKey, GuidanceView: View, ...more });
+const shown = () => overlays.layers.length;
+const Layer = () => overlays.layers[0].draw(() => {});
+const press = (text: string) => fireEvent.press(render(<Layer />).getByText(text));
+const setAds = (on: boolean) =>
+  runInAction(() => {
+    appStore.adEnable = on;
+  });
+
+beforeEach(() => AsyncStorage.clear());
+
+test('a guidance shows until it is ended, and then never again', async () => {
+  setAds(false);
+  await ask('Exam');
+  expect(shown()).toBe(0);
+  setAds(true);
+
+  const dismissAction = jest.fn(() => expect(shown()).toBe(0));
+  await Promise.all([ask('Exam', { dismissAction }), ask('Exam')]);
+  expect(shown()).toBe(1);
+  expect(overlays.back()).toBe(true);
+  press('看这里');
+  expect(dismissAction).toHaveBeenCalledTimes(1);
+  expect(await AsyncStorage.getItem('BeginnerGuidance_Exam')).toBe('"{}"');
+
+  await ask('Exam');
+  expect(shown()).toBe(0);
+});
+
+test('a skip ends all that it names, without the action of a dismissal', async () => {
+  const dismissAction = jest.fn();
+  const skipGuidanceKeys = ['Luckdraw', 'InviteTask'];
+  await ask('Luckdraw', { skipEnabled: true, skipGuidanceKeys, dismissAction });
+  press('跳过引导');
+  await ask('InviteTask');
+  await ask('Luckdraw');
+  expect(shown()).toBe(0);
+  expect(dismissAction).not.toHaveBeenCalled();
+});

@@ -1,0 +1,90 @@
+import '#/base/installGlobals';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { heldServer } from '#/api/heldServer';
+import { appStore, userStore } from '#/stores';
+import { Favorite } from './Favorite';
+import { FollowButton } from './FollowButton';
+import { Like } from './Like';
+
+const data = { toggleLike: null, toggleFavorite: null, followToggle: null };
+const refused = { data, errors: [{ message: '请先登录' }] };
+const lost = new Error('Network request failed');
+const done = { data };
+
+let server: ReturnType<typeof heldServer>;
+const answer = (i: number, how: typeof refused | typeof done | Error) =>
+  act(() => server.sent[i].answer(how));
+const press = () => fireEvent.press(screen.getByRole('button'));
+const toasts = jest.fn();
+
+beforeEach(() => {
+  server = heldServer();
+  appStore.setClient(server.client);
+  appStore.setMutationClient(server.client);
+  appStore.setSnsClient(server.client);
+  toasts.mockClear();
+  globalThis.Toast = { show: ({ content }) => toasts(content) };
+});
+
+const comment = { id: 5, liked: false, count_likes: 7 };
+
+test.each([
+  ['refused', refused, ['操作失败', '请先登录']],
+  ['lost', lost, ['操作失败', '网络走丢了，请检查网络是否连接']],
+])('of two presses on a heart only the %s one is taken back', async (_, failure, told) => {
+  render(<Like media={comment} type="icon" likable_type="comments" />);
+  press();
+  screen.getByText('8');
+  press();
+  screen.getByText('7');
+  expect(server.sent.map(({ variables }) => variables)).toEqual(Array(2).fill({ id: 5, type: 'comments' }));
+
+  await answer(0, failure);
+  await answer(1, done);
+  screen.getByText('8');
+  expect(screen.getByRole('button')).toBeSelected();
+  expect(toasts.mock.calls.flat()).toEqual(told);
+});
+
+test('a heart starts afresh with another target, whatever becomes of the press before', async () => {
+  const { rerender } = render(<Like media={comment} isQuestion />);
+  press();
+  rerender(<Like media={{ id: 6, liked: true, count_likes: 3 }} isQuestion />);
+  screen.getByText('3');
+  await answer(0, refused);
+  screen.getByText('3');
+});
+
+test('a star follows its question and takes back what failed', async () => {
+  const onPress = jest.fn();
+  const star = (id: number, favorited: boolean) => (
+    <Favorite media={{ id }} favoriteType="QUESTION" favorited={favorited} onPress={onPress} showText />
+  );
+  const { rerender } = render(star(1, true));
+  press();
+  screen.getByText('收藏');
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await answer(0, lost);
+  screen.getByText('已收藏');
+  press();
+  await answer(1, done);
+  expect(toasts.mock.calls.flat()).toEqual(['收藏失败', '取消收藏']);
+
+  rerender(star(2, true));
+  screen.getByText('已收藏');
+  rerender(star(2, false));
+  screen.getByText('收藏');
+});
+
+test('following needs a user, and is taken back when it failed', async () => {
+  act(() => userStore.signOut());
+  render(<FollowButton id={3} followedStatus={1} />);
+  press();
+  screen.getByText('已关注');
+  act(() => userStore.setMe({ id: 9 }));
+  press();
+  screen.getByText('+关注');
+  await answer(0, refused);
+  screen.getByText('已关注');
+  expect(toasts.mock.calls.flat()).toEqual(['操作失败']);
+});
