@@ -1,4 +1,5 @@
-import type { Modifiers, StoreObject } from '@apollo/client';
+import type { StoreObject } from '@apollo/client';
+import type { Modifiers } from '@apollo/client/cache';
 import { appStore } from '#/stores/appStore';
 
 /** Changes a record where the lists have it from, if it came from there. */

@@ -1,41 +1,22 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type Ref, useEffect, useImperativeHandle, useReducer, useRef, useState } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useReducer, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { changeCached } from '#/api/cache';
-import type { CommentTableEnum } from '#/api/types';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/secondIconSet';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import { nativeDriver } from '#/platform/nativeDriver';
 import { track } from '#/services/tracking';
 import { appStore } from '#/stores';
-import { type CommentInputHandle, CommentInputModal } from './CommentInputModal';
-import { CommentList } from './CommentList';
-import { noReply } from './replyTarget';
+import { CommentSection } from './CommentSection';
 
-type Media = { id: number; count_comments?: number | null };
 export type CommentOverlayHandle = { showComment(): void; hideComment(): void; visible: boolean };
-type Props = { ref?: Ref<CommentOverlayHandle>; media: Media; commentType: CommentTableEnum };
+type Content = Pick<ComponentProps<typeof CommentSection>, 'media' | 'commentType'>;
 
 const height = 0.72 * Device.height;
 
-const hideTabBar = (hidden: boolean) =>
-  runInAction(() => {
-    appStore.modalIsShow = hidden;
-  });
-
-/** One comment more, for everybody who shows the count. */
-function countComment(media: Media) {
-  changeCached(media, { count_comments: (count) => count + 1 });
-  if (Object.isFrozen(media)) return;
-  runInAction(() => {
-    media.count_comments = (media.count_comments ?? 0) + 1;
-  });
-}
-
 /** The panel of comments that a screen lays over itself. Nothing of it exists while it is closed. */
-export function CommentOverlay({ ref, ...props }: Props) {
+export function CommentOverlay({ ref, ...content }: Content & { ref?: Ref<CommentOverlayHandle> }) {
   const [visible, setVisible] = useState(false);
   const [shown] = useState(() => new Animated.Value(0));
 
@@ -54,17 +35,19 @@ export function CommentOverlay({ ref, ...props }: Props) {
   };
   useImperativeHandle(ref, () => ({ showComment, hideComment, visible }));
 
-  return visible ? <Panel {...props} shown={shown} close={hideComment} /> : null;
+  return visible ? <Panel {...content} shown={shown} close={hideComment} /> : null;
 }
 
-type PanelProps = Omit<Props, 'ref'> & { shown: Animated.Value; close: () => void };
+const hideTabBar = (hidden: boolean) =>
+  runInAction(() => {
+    appStore.modalIsShow = hidden;
+  });
+
+type PanelProps = Content & { shown: Animated.Value; close: () => void };
 
 const Panel = observer(function Panel({ media, commentType, shown, close }: PanelProps) {
-  const [reply, setReply] = useState(noReply);
+  // The count of a plain record changes without a word.
   const [, redraw] = useReducer((n: number) => n + 1, 0);
-  const input = useRef<CommentInputHandle>(null);
-  const openInput = () => input.current?.showModal();
-
   useEffect(() => {
     hideTabBar(true);
     return () => hideTabBar(false);
@@ -84,7 +67,7 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
   return (
     <View style={styles.layer}>
       <Animated.View style={[styles.backdrop, { opacity: shown }]}>
-        <Pressable style={{ flex: 1 }} onPress={close} accessibilityLabel="关闭评论" />
+        <Pressable style={styles.fill} onPress={close} accessibilityLabel="关闭评论" />
       </Animated.View>
       <Animated.View
         style={[
@@ -92,7 +75,6 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
           {
             paddingBottom: Device.bottomInset,
             backgroundColor: Theme.backgroundColor,
-            boxShadow: `0 1px ${pixel(3)}px ${Theme.shadowColor}`,
             transform: [{ translateY }],
           },
         ]}
@@ -110,31 +92,14 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
             <SvgIcon name={SvgPath.close} size={12} color={Theme.defaultTextColor} />
           </TouchableOpacity>
         </View>
-        <CommentList media={media} commentType={commentType} onReply={openInput} setReply={setReply} />
-        <TouchableOpacity
-          style={[styles.bar, { backgroundColor: Theme.cardColor }]}
-          onPress={openInput}
-          accessibilityRole="button"
-        >
-          <MvText style={styles.hint}>写评论...</MvText>
-        </TouchableOpacity>
+        <CommentSection media={media} commentType={commentType} onCommented={redraw} />
       </Animated.View>
-      <CommentInputModal
-        ref={input}
-        mediaId={media.id}
-        commentType={commentType}
-        reply={reply}
-        cleanReply={() => setReply(noReply)}
-        onCommented={() => {
-          countComment(media);
-          redraw();
-        }}
-      />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   layer: { position: 'absolute', inset: 0, zIndex: 1000, overflow: 'hidden' },
   backdrop: { position: 'absolute', inset: 0, backgroundColor: 'rgba(0,0,0,0.5)' },
   panel: {
@@ -157,14 +122,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  bar: {
-    height: pixel(40),
-    justifyContent: 'center',
-    marginHorizontal: pixel(10),
-    marginBottom: pixel(10),
-    paddingHorizontal: pixel(14),
-    paddingVertical: pixel(5),
-    borderRadius: pixel(20),
-  },
-  hint: { color: '#C0CBD4', fontSize: pixel(14) },
 });

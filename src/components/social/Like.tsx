@@ -73,7 +73,7 @@ export const Like = observer(function Like(props: Props) {
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <TouchableOpacity
-        style={[styles.touch, props.containerStyle]}
+        style={[styles.touch, vector && styles.row, props.containerStyle]}
         onPress={press}
         accessibilityRole="button"
         accessibilityLabel={`点赞 ${count}`}
@@ -102,6 +102,8 @@ export const Like = observer(function Like(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  touch: {},
+  // Taller than it looks, for the finger.
+  touch: { alignItems: 'center', justifyContent: 'center', minHeight: 40, marginVertical: -10 },
+  row: { flexDirection: 'row', gap: pixel(4) },
   count: { fontSize: font(13) },
 });

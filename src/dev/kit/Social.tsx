@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { MvButton } from '#/components/base/MvButton';
+import { Favorite } from '#/components/social/Favorite';
+import { FollowButton } from '#/components/social/FollowButton';
+import { Like } from '#/components/social/Like';
+import { PostItem } from '#/components/social/PostItem';
+import { UserGenderAgeTag, UserLevelTag } from '#/components/social/UserTags';
+import { Case } from './Case';
+import { SignedIn } from './SignedIn';
+
+const heart = { width: 30, height: 30 };
+const button = { width: 64, height: 28, borderRadius: 14 };
+
+export const Social = () => {
+  const [id, setId] = useState(1);
+  return (
+    <SignedIn>
+      <Case name="Like: vector and picture, not liked and liked; the third follows the question">
+        <Like media={{ id: 2, liked: false, count_likes: 7 }} type="icon" isQuestion iconSize={20} />
+        <Like media={{ id: 3, liked: true, count_likes: 8 }} isQuestion imageStyle={heart} />
+        <Like media={{ id, liked: id > 1, count_likes: id }} type="icon" isQuestion iconSize={20} />
+      </Case>
+      <Case name="Favorite: with and without a label; both follow the question">
+        <Favorite media={{ id }} favorited={id > 1} favoriteType="QUESTION" />
+        <Favorite media={{ id }} favorited={id > 1} favoriteType="QUESTION" showText />
+        <MvButton text={`题目 ${id}，换一题`} plain onPress={() => setId(3 - id)} />
+      </Case>
+      <Case name="FollowButton: not followed, followed; level and gender tags">
+        <FollowButton id={8} style={button} />
+        <FollowButton id={7} followedStatus={1} style={button} />
+        <UserLevelTag user={{ level: { level: 3 } }} />
+        <UserGenderAgeTag user={{ gender: 1, profile: { birthday: '1998年6月1日' } }} />
+        <UserGenderAgeTag user={{ gender: 0 }} />
+      </Case>
+      <Case name="PostItem: wide, tall">
+        <PostItem video={{ width: 16, height: 9 }} />
+        <PostItem video={{ width: 9, height: 16 }} />
+      </Case>
+    </SignedIn>
+  );
+};
