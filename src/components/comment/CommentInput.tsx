@@ -71,6 +71,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
             style={styles.text}
             value={text}
             placeholder={reply.content || '写评论...'}
+            placeholderTextColor={Theme.textColor}
             onChangeText={type}
           />
         </Row>

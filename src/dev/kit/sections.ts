@@ -1,8 +1,12 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Discussion } from './Discussion';
+import { Guidance } from './Guidance';
 import { Icons } from './Icons';
 import { Lists } from './Lists';
 import { Pages } from './Pages';
+import { Shares } from './Shares';
+import { Social } from './Social';
 import { Visuals } from './Visuals';
 
 /** One part of the kit's page. One that `fills` gets the whole page in place of a scrolling column. */
@@ -15,4 +19,8 @@ export const sections: Record<string, Section> = {
   pages: { draw: Pages, fills: true },
   lists: { draw: Lists, fills: true },
   icons: { draw: Icons },
+  social: { draw: Social },
+  shares: { draw: Shares },
+  guidance: { draw: Guidance },
+  discussion: { draw: Discussion, fills: true },
 };
