@@ -339,26 +339,22 @@ export const packet = (x: number, y: number, w: number, content?: string, front?
   );
 };
 
-/** Two branches of laurel around (x, y), open above. */
-export const laurel = (x: number, y: number, r: number, colours: string[] = gold, leaves = 6): string => {
-  const leaf = r * 0.34;
-  const one = (n: number, side: number) => {
-    const at = ((18 + (n * 118) / (leaves - 1)) * Math.PI) / 180;
-    const [lx, ly] = [x + side * r * Math.sin(at), y + r * Math.cos(at)];
-    const lean = (-side * (at * 180)) / Math.PI + side * 78;
-    return turn(lean, lx, ly, oval(lx, ly, leaf * 0.3, leaf * 0.62, colours));
+/** Two branches of laurel around (x, y), open above; they reach a little beyond `r`. */
+export const laurel = (x: number, y: number, r: number, colours: string[] = gold, pairs = 6): string => {
+  const [stem, length] = [r * 0.92, (r * 2.1) / pairs];
+  const leaf = `M0 0Q${length * 0.34} ${-length * 0.5} 0 ${-length}Q${-length * 0.34} ${-length * 0.5} 0 0Z`;
+  const branch = (side: number) => {
+    const leaves = Array.from({ length: pairs }, (_, n) => {
+      const at = ((14 + (n * 120) / pairs) * Math.PI) / 180;
+      const along = (Math.atan2(side * Math.cos(at), Math.sin(at)) * 180) / Math.PI;
+      const pair = [38, -38].map((spread) => turn(along + side * spread, 0, 0, path(leaf, colours)));
+      return move(x + side * stem * Math.sin(at), y + stem * Math.cos(at), ...pair);
+    });
+    const end = `${x + side * stem * 0.8} ${y - stem * 0.6}`;
+    const line = `M${x + side * stem * 0.08} ${y + stem}A${stem} ${stem} 0 0 ${side > 0 ? 0 : 1} ${end}`;
+    return path(line, { stroke: colours.at(-1), width: r * 0.05 }) + leaves.join('');
   };
-  const stem = (side: number) =>
-    path(
-      `M${x + side * r * 0.1} ${y + r}A${r} ${r} 0 0 ${side > 0 ? 0 : 1} ${x + side * r * 0.86} ${y - r * 0.5}`,
-      {
-        stroke: colours[colours.length - 1] as string,
-        width: r * 0.06,
-      },
-    );
-  return [1, -1]
-    .map((side) => stem(side) + Array.from({ length: leaves }, (_, n) => one(n, side)).join(''))
-    .join('');
+  return branch(1) + branch(-1);
 };
 
 /** A disc whose rim runs in soft waves, like a seal or a bottle cap. */

@@ -3,6 +3,7 @@ import { answer } from './answer';
 import { battle } from './battle';
 import { brand } from './brand';
 import { celebrations } from './celebrations';
+import { grounds } from './grounds';
 import { guidance } from './guidance';
 import { labels } from './labels';
 import { marks } from './marks';
@@ -13,6 +14,7 @@ import { tasks } from './tasks';
 
 /** All pictures by set: drawn, and looked at, together. */
 export const sets: Record<string, Record<string, Picture>> = {
+  grounds,
   labels,
   tasks,
   guidance,
