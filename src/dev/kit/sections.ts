@@ -4,6 +4,7 @@ import { Discussion } from './Discussion';
 import { Guidance } from './Guidance';
 import { Icons } from './Icons';
 import { Lists } from './Lists';
+import { Overlays } from './Overlays';
 import { Pages } from './Pages';
 import { Shares } from './Shares';
 import { Social } from './Social';
@@ -17,6 +18,7 @@ export const sections: Record<string, Section> = {
   buttons: { draw: Buttons },
   visuals: { draw: Visuals },
   pages: { draw: Pages, fills: true },
+  overlays: { draw: Overlays },
   lists: { draw: Lists, fills: true },
   icons: { draw: Icons },
   social: { draw: Social },

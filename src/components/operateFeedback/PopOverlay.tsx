@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { MvText } from '#/components/base/MvText';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { overlays } from '#/overlay/overlays';
+
+type Props = {
+  title?: string;
+  /** A text is centred, an element stands as it is. */
+  content?: ReactNode;
+  leftContent?: string;
+  leftConfirm?: () => void;
+  rightContent?: string;
+  onConfirm?: () => void;
+};
+
+/** Asks for a yes or a no in the middle of the screen. */
+export function PopOverlay(props: Props): void {
+  overlays.show({ kind: 'pop', draw: (close) => <Question {...props} close={close} /> });
+}
+
+const Question = observer(function Question(props: Props & { close: () => void }) {
+  const {
+    title,
+    content,
+    leftContent = '取消',
+    leftConfirm,
+    rightContent = '确定',
+    onConfirm,
+    close,
+  } = props;
+  const borderColor = Theme.borderColor;
+  return (
+    <View style={[styles.box, { backgroundColor: Theme.backgroundColor }]} accessibilityRole="alert">
+      <MvText style={[styles.title, { color: Theme.defaultTextColor }]}>{title || '提示'}</MvText>
+      {typeof content === 'string' ? (
+        <Text style={[styles.content, { color: Theme.secondaryTextColor }]}>{content}</Text>
+      ) : (
+        content
+      )}
+      <View style={[styles.buttons, { borderColor }]}>
+        <TouchFeedback
+          style={[styles.button, styles.left, { borderColor }]}
+          onPress={() => {
+            close();
+            leftConfirm?.();
+          }}
+        >
+          <Text style={[styles.buttonText, { color: Theme.defaultTextColor }]}>{leftContent}</Text>
+        </TouchFeedback>
+        <TouchFeedback
+          style={styles.button}
+          onPress={() => {
+            onConfirm?.();
+            close();
+          }}
+        >
+          <Text style={[styles.buttonText, { color: Theme.primaryColor }]}>{rightContent}</Text>
+        </TouchFeedback>
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { width: Percent(80), overflow: 'hidden', paddingTop: pixel(20), borderRadius: pixel(10) },
+  title: { fontSize: font(19), textAlign: 'center' },
+  content: {
+    marginVertical: pixel(20),
+    paddingHorizontal: pixel(20),
+    fontSize: font(16),
+    lineHeight: font(23),
+    textAlign: 'center',
+  },
+  buttons: { flexDirection: 'row', height: pixel(46), borderTopWidth: StyleSheet.hairlineWidth },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  left: { borderRightWidth: StyleSheet.hairlineWidth },
+  buttonText: { fontSize: font(16) },
+});

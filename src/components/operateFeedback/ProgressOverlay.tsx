@@ -1,0 +1,63 @@
+import { observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { overlays } from '#/overlay/overlays';
+import { ProgressCircle } from '#/overlay/ProgressCircle';
+
+type Type = 'progress' | 'spinner';
+
+const state = observable({ percent: 0 });
+let layer: number | undefined;
+
+/** A box that stays in the middle of the screen while a long task runs. */
+export const ProgressOverlay = {
+  show(message?: string, type: Type = 'progress'): void {
+    ProgressOverlay.hide();
+    ProgressOverlay.progress(0);
+    layer = overlays.show({
+      kind: 'pop',
+      modal: true,
+      backdrop: 'transparent',
+      draw: () => <Box message={message} type={type} />,
+    });
+  },
+  /** From 0 to 100. */
+  progress(value: number): void {
+    runInAction(() => {
+      state.percent = value;
+    });
+  },
+  hide(): void {
+    if (layer !== undefined) overlays.hide(layer);
+    layer = undefined;
+  },
+};
+
+const Box = observer(({ message, type }: { message?: string; type: Type }) => (
+  <View style={styles.box} accessibilityRole="progressbar" accessibilityLabel={message}>
+    {type === 'progress' ? (
+      <ProgressCircle
+        size={46}
+        progress={state.percent / 100}
+        color="#6E71F2"
+        trackColor="#FFF"
+        textColor="#FFF"
+      />
+    ) : (
+      <ActivityIndicator size="small" color="#FFF" />
+    )}
+    {!!message && <Text style={styles.message}>{message}</Text>}
+  </View>
+));
+
+const styles = StyleSheet.create({
+  box: {
+    width: pixel(120),
+    minHeight: pixel(90),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: pixel(10),
+    backgroundColor: 'rgba(32,30,51,0.7)',
+  },
+  message: { marginTop: pixel(6), color: '#FFF', fontSize: pixel(13), textAlign: 'center' },
+});

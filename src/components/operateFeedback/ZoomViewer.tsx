@@ -1,0 +1,67 @@
+import { Image } from 'expo-image';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ActivityIndicator, Animated, FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useStores } from '#/stores';
+import { useZoom } from './useZoom';
+
+export type Picture = { url: string };
+type Props = { imageUrls: readonly Picture[]; onSwipeDown: () => void };
+
+/** Pictures side by side on black, each of which can be zoomed. A swipe down calls `onSwipeDown`. */
+export const ZoomViewer = observer(function ZoomViewer({ imageUrls, onSwipeDown }: Props) {
+  const { screenWidth: width, screenHeight: height } = useStores().deviceStore;
+  const [zoomed, setZoomed] = useState(false);
+  return (
+    <FlatList
+      data={imageUrls}
+      keyExtractor={(_, i) => String(i)}
+      renderItem={({ item }) => (
+        <ZoomPicture {...item} width={width} height={height} onSwipeDown={onSwipeDown} onZoom={setZoomed} />
+      )}
+      getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
+      horizontal
+      pagingEnabled
+      scrollEnabled={!zoomed && imageUrls.length > 1}
+      showsHorizontalScrollIndicator={false}
+    />
+  );
+});
+
+type PictureProps = Picture & {
+  width: number;
+  height: number;
+  onSwipeDown: () => void;
+  onZoom: (zoomed: boolean) => void;
+};
+
+function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) {
+  const [loading, setLoading] = useState(true);
+  const { panHandlers, scale, x, y } = useZoom({ width, height, onSwipeDown, onZoom });
+  // What lies below shines through while the picture is pulled away.
+  const ground = y.interpolate({
+    inputRange: [0, height / 2],
+    outputRange: [1, 0.3],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={[styles.page, { width, height }]} {...panHandlers} testID="zoom">
+      <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity: ground }]} />
+      <Animated.View style={{ transform: [{ translateX: x }, { translateY: y }, { scale }] }}>
+        <Image
+          source={url}
+          style={{ width, height }}
+          contentFit="contain"
+          onLoadEnd={() => setLoading(false)}
+          draggable={false}
+        />
+      </Animated.View>
+      {loading && <ActivityIndicator style={StyleSheet.absoluteFill} size="large" color="#FFF" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { overflow: 'hidden', touchAction: 'pan-x' } as ViewStyle,
+  ground: { backgroundColor: '#000' },
+});
