@@ -1,0 +1,198 @@
+/**
+ * What every browser test starts from:
+ *
+ *   import { expect, test } from './harness';
+ *
+ *   test('a right answer pays', async ({ open }) => {
+ *     const page = await open({ as: '小明' });
+ *     await page.getByText('知识答题').tap();
+ *     await expect(page.getByText('回答正确')).toBeVisible();
+ *   });
+ *
+ * `npm run e2e -- home` runs home.test.ts. Each test begins with the sample content and a new browser profile,
+ * and fails if the page logs an error. Of every failure a screenshot lies in build/e2e.
+ */
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createInterface } from 'node:readline';
+import type { TypedDocumentNode } from '@apollo/client';
+import { test as base, expect, type Page } from '@playwright/test';
+import { getOperationAST, print } from 'graphql';
+import { GQL as app } from '../src/api/gql';
+import type { Operations as AppOperations } from '../src/api/operations.gen';
+import { Keys } from '../src/stores/keys';
+import { GQL as library } from '../tandor/gql';
+import type { Operations as LibraryOperations } from '../tandor/operations.gen';
+
+export { expect };
+
+const accounts = {
+  /** Everything filled, all lists over several pages. */
+  小明: '13800000001',
+  /** Admin; all lists empty. */
+  小编: '13800000002',
+  /** Level 1, has hardly begun. */
+  新手: '13800000003',
+  /** One energy point left, about to become a reviewer. */
+  阿飞: '13800000004',
+};
+type Account = keyof typeof accounts;
+
+type Operations = AppOperations & Omit<LibraryOperations, keyof AppOperations>;
+type Key = keyof Operations;
+type Data<K extends Key> = Operations[K] extends TypedDocumentNode<infer D, infer _> ? D : never;
+type Variables<K extends Key> = Operations[K] extends TypedDocumentNode<infer _, infer V> ? V : never;
+const documents = { ...Object.getOwnPropertyDescriptors(library), ...Object.getOwnPropertyDescriptors(app) };
+const documentOf = (key: Key) => documents[key].get?.() as Operations[Key];
+
+class Server {
+  constructor(readonly url: string) {}
+
+  private async post(path: string, body: unknown = {}, token = '') {
+    const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+    const response = await fetch(this.url + path, { method: 'POST', headers, body: JSON.stringify(body) });
+    if (!response.ok) throw new Error(`${path}: ${response.status} ${await response.text()}`);
+    return response.json();
+  }
+
+  reset = () => this.post('/dev/reset');
+
+  /** Sends an event to a real-time channel. */
+  event = (channel: string, event: string, data: unknown) =>
+    this.post('/dev/event', { channel, event, data });
+
+  /** Does as somebody else what his own phone would do. */
+  async send<K extends Key>(key: K, variables: Variables<K>, as?: Account): Promise<Data<K>> {
+    const token = as && (await this.signIn(as)).token;
+    const { data, errors } = await this.post(
+      '/gql',
+      { query: print(documentOf(key)), variables },
+      token ?? '',
+    );
+    if (errors) throw new Error(`${key}: ${errors[0].message}`);
+    return data;
+  }
+
+  async signIn(as: Account) {
+    const { signIn } = await this.send('SignInMutation', { account: accounts[as], password: '123456' });
+    if (!signIn) throw new Error(`${as} can't sign in`);
+    return signIn;
+  }
+}
+
+type Start = {
+  /** The account that is signed in; without one it is a visitor. */
+  as?: Account;
+  /** The app has never run here: it asks for consent, and shows its guidance. */
+  first?: boolean;
+  /** What the app has stored besides, by its storage keys. */
+  stored?: Record<string, unknown>;
+  /** Another system than Android, or another release. */
+  device?: { os?: 'ios' | 'android'; version?: string; build?: string };
+  path?: string;
+};
+
+type Behaviour<K extends Key> = {
+  /** Milliseconds */
+  delay?: number;
+  /** Changes what the back end answers. */
+  answer?: (data: Data<K>) => Data<K>;
+  /** Fails with this message of the back end. */
+  error?: string;
+  /** Fails with this HTTP status. */
+  status?: number;
+  /** The connection breaks. */
+  offline?: boolean;
+};
+
+type Fixtures = {
+  server: Server;
+  /** Starts the app. */
+  open: (start?: Start) => Promise<Page>;
+  /**
+   * Changes how an operation is answered from now on, or only watches it.
+   * Answers the list of the variables with which it is sent, which goes on growing.
+   */
+  intercept: <K extends Key>(key: K, behaviour?: Behaviour<K>) => Promise<Variables<K>[]>;
+  /** Lets the page log errors that the test provokes. */
+  allowErrors: (pattern: RegExp) => void;
+  allowedErrors: RegExp[];
+};
+
+const neverFirst = Object.fromEntries(
+  Object.keys(Keys).flatMap((key) => (key.startsWith('BeginnerGuidance_') ? [[key, '{}']] : [])),
+);
+
+export const test = base.extend<Fixtures, { address: string }>({
+  // Each worker has a back end of its own, as its state lives in memory.
+  address: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from the pattern.
+    async ({}, use) => {
+      const child = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+        cwd: `${__dirname}/..`,
+        env: { ...process.env, PORT: '0' },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+      const [line] = await once(createInterface(child.stdout), 'line');
+      await use(/http:\S+/.exec(line)?.[0] ?? '');
+      child.kill();
+    },
+    { scope: 'worker' },
+  ],
+  server: async ({ address }, use) => {
+    const server = new Server(address);
+    await server.reset();
+    await use(server);
+  },
+  baseURL: async ({ address }, use) => use(address),
+
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright reads the names from the pattern.
+  allowedErrors: async ({}, use) => use([]),
+  allowErrors: async ({ allowedErrors }, use) => use((pattern) => void allowedErrors.push(pattern)),
+  context: async ({ context, allowedErrors }, use) => {
+    const errors: string[] = [];
+    context.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+    context.on('weberror', (error) => errors.push(String(error.error().stack)));
+    await use(context);
+    const unexpected = errors.filter((error) => !allowedErrors.some((pattern) => pattern.test(error)));
+    expect(unexpected, 'errors that the page logged').toEqual([]);
+  },
+
+  open: async ({ context, page, server }, use) =>
+    use(async ({ as, first, stored, device, path = '/' } = {}) => {
+      const entries: Record<string, unknown> = {
+        ...(!first && { [Keys.agreeUserAgreement]: true, ...neverFirst }),
+        ...(as && { [`secret.${Keys.me}`]: await server.signIn(as) }),
+        ...stored,
+      };
+      const localStorage = Object.entries(entries).map(([name, value]) => ({
+        name,
+        value: JSON.stringify(value),
+      }));
+      await context.setStorageState({ cookies: [], origins: [{ origin: server.url, localStorage }] });
+      if (device) await context.addInitScript((it) => Object.assign(globalThis, { testDevice: it }), device);
+      await page.goto(path);
+      return page;
+    }),
+
+  intercept: async ({ context, allowErrors }, use) =>
+    use(async (key, { delay = 0, answer, error, status, offline } = {}) => {
+      const sent: Variables<typeof key>[] = [];
+      const name = getOperationAST(documentOf(key))?.name?.value;
+      if (status || offline) allowErrors(/^Failed to load resource/);
+      await context.route(/\/gql\?/, async (route) => {
+        const { operationName, variables } = route.request().postDataJSON() ?? {};
+        if (operationName !== name) return route.fallback();
+        sent.push(variables);
+        await new Promise((done) => setTimeout(done, delay));
+        if (offline) return route.abort('internetdisconnected');
+        if (status) return route.fulfill({ status });
+        if (error) return route.fulfill({ json: { errors: [{ message: error }], data: null } });
+        if (!answer) return route.fallback();
+        const response = await route.fetch();
+        const { data, ...rest } = await response.json();
+        return route.fulfill({ response, json: { ...rest, data: answer(data) } });
+      });
+      return sent;
+    }),
+});
