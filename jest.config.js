@@ -5,7 +5,7 @@ const {
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['./jest.setup.js'],
-  testPathIgnorePatterns: ['/node_modules/', '/server/', '/e2e/', '/scripts/', '/server/', '/dist/', '/build/'],
+  testPathIgnorePatterns: ['/node_modules/', '/server/', '/e2e/', '/scripts/', '/dist/', '/build/'],
   // These packages ship only untranslated modules to React Native.
   transformIgnorePatterns: [first.replace('(?!', '(?!mobx|@noble|'), ...rest],
 };
