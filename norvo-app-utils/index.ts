@@ -1,2 +1,6 @@
-export { AppUtil } from './AppUtil';
-export { Share } from './Share';
+import { AppUtil } from './AppUtil';
+import { CheckUpdate } from './CheckUpdate';
+import { Share } from './Share';
+
+export { AppUtil, CheckUpdate, Share };
+export default { CheckUpdate, ...AppUtil, ...Share };

@@ -29,6 +29,9 @@ const ClientProviderRoot = observer(function ClientProviderRoot({ children }: { 
   return <ApolloProvider client={useStores().appStore.client}>{children}</ApolloProvider>;
 });
 
+/** They stand over the screens, and none of them can take the app down. */
+const layers = { AppLauncher, Socket, RewardDialog, ErrorDialog, DoubleRewardDialog };
+
 export const App = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>
     <ClientProviderRoot>
@@ -37,15 +40,11 @@ export const App = () => (
           <ErrorBoundary>
             <AppNavigator />
           </ErrorBoundary>
-          <Contained>
-            <AppLauncher />
-          </Contained>
-          <Contained>
-            <Socket />
-          </Contained>
-          <RewardDialog />
-          <ErrorDialog />
-          <DoubleRewardDialog />
+          {Object.entries(layers).map(([name, Layer]) => (
+            <Contained key={name}>
+              <Layer />
+            </Contained>
+          ))}
         </View>
       </NoticeRoot>
     </ClientProviderRoot>

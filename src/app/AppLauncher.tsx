@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { checkUpdate } from 'tandor/tandor_components/app-update';
+import { getAdConfig, loadQnbDrawFeedAd } from '#/ads/startUp';
 import { checkUserStatus } from '#/api/serverStatus';
-import { useGetActiveDuration } from '#/hooks/useGetActiveDuration';
+import { useReportActiveDuration } from '#/hooks/useReportActiveDuration';
 import { setCrashUser } from '#/platform/crash';
 import { device } from '#/platform/device';
 import { lockPortrait, toggleImmerseStatusBar } from '#/platform/screen';
 import { matomo } from '#/services/matomo';
 import { getAppModuleManager } from '#/services/moduleSwitches';
-import { reportActiveDuration } from '#/services/tracking';
 import { useStores } from '#/stores';
 import { usePrivacyCheck } from './consent/usePrivacyCheck';
 import { MaintenanceView } from './MaintenanceView';
@@ -19,7 +20,10 @@ function useStartUp() {
     toggleImmerseStatusBar();
     lockPortrait();
     checkUserStatus();
+    checkUpdate({ serverRoot: `${Config.ServerRoot}/api/app-version`, name: Config.Name });
+    getAdConfig();
     getAppModuleManager();
+    loadQnbDrawFeedAd();
   }, []);
 }
 
@@ -43,7 +47,7 @@ export const AppLauncher = observer(function AppLauncher() {
   useStartUp();
   useRestoreData();
   useAuthentication();
-  useGetActiveDuration({ onBackgroundCallback: reportActiveDuration });
+  useReportActiveDuration();
   useNamedUser();
   return serverDisabled ? <MaintenanceView /> : null;
 });

@@ -1,3 +1,4 @@
+import { protect } from '#/helpers/url';
 import { device } from '#/platform/device';
 import { localServer } from '#/platform/localServer';
 import appConfigJson from './appConfig.json';
@@ -5,7 +6,7 @@ import appConfigJson from './appConfig.json';
 const channel = process.env.EXPO_PUBLIC_APP_STORE ?? 'huawei';
 
 /** A development build talks to one server for everything; a store build to the addresses in its settings. */
-const root = (setting: string) => localServer ?? setting;
+const root = (setting: string) => protect(localServer ?? setting);
 
 export const Config = {
   VersionName: device.version,

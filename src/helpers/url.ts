@@ -26,3 +26,10 @@ export const validate = {
   validateVideoSource: (address?: string | null): boolean =>
     validate.validateUrlProtocol(address) && validate.validateVideoFormat(address),
 };
+
+const privateHost =
+  /^\w+:\/\/(localhost|127\.|10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.|\[|[^.:/]+(:|\/|$)|[^:/]+\.local(:|\/|$))/i;
+
+/** Plain addresses stand only for hosts of a private network; any other is reached encrypted. */
+export const protect = (address: string): string =>
+  privateHost.test(address) ? address : address.replace(/^(http|ws):/i, '$1s:');
