@@ -14,6 +14,7 @@ export const UpdateDialog = {
     layer = overlays.show({
       kind: 'pop',
       modal: true,
+      backdrop: 'transparent',
       draw: (close) => <Card {...props} close={close} />,
     });
   },
@@ -50,7 +51,13 @@ const Card = observer(function Card({ VersionInfo, name, onIgnore, close }: Prop
 });
 
 const styles = StyleSheet.create({
-  card: { width: Device.width - 60, maxHeight: Device.height * 0.7, padding: 14, borderRadius: 10 },
+  card: {
+    width: Device.width - 60,
+    maxHeight: Device.height * 0.7,
+    padding: 14,
+    borderRadius: 10,
+    boxShadow: '0 4px 30px rgba(0,0,0,0.25)',
+  },
   close: {
     position: 'absolute',
     top: 0,
