@@ -8,6 +8,7 @@ export const fileOf = (name: string): string => {
   if (name.startsWith('/')) return join(root, 'server/assets/root', name);
   if (name.startsWith('tandor_components/')) return join(root, 'tandor', name);
   if (name.startsWith('src/')) return join(root, name);
+  if (/^\w+\.mp3$/.test(name)) return join(root, 'src/assets/sounds', name);
   return join(root, 'server/assets', name);
 };
 

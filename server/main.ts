@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { answerApi, maintenance } from './api';
 import { openChannels } from './channels';
 import { answerDev } from './dev';
-import { answerApp, answerMedia } from './files';
+import { answerApp, answerMedia, sendFile } from './files';
 import { answerGraphql } from './graphql';
 import { type Call, send } from './http';
 import { answerPage } from './pages';
@@ -50,6 +50,8 @@ async function answer(call: Call, path: string) {
     case 'jdjr':
       return answerPage(call, path);
     default:
+      // Pictures whose address has no folder of its own, such as the shared links' icon.
+      if (await sendFile(call, `${__dirname}/assets/root`, path, 'max-age=3600')) return;
       return answerApp(call, path);
   }
 }

@@ -24,7 +24,7 @@ const drawObject = async (name: string, pixels: number, grey: boolean): Promise<
   return `data:image/png;base64,${png.toString('base64')}`;
 };
 
-const wash = (image: Sharp): Sharp => image.modulate({ saturation: 0.06 }).linear(0.62, 86);
+const wash = (image: Sharp): Sharp => image.modulate({ saturation: 0.06 }).linear(0.6, 64);
 
 /** The picture as an SVG text in which nothing is missing. */
 const complete = async ({ width, height, body, scale = 3 }: Picture): Promise<string> => {

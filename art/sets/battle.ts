@@ -80,7 +80,7 @@ const avatarFrame = ({ colours, dark, light }: Side, wins: boolean): string => {
     (wins ? glow(62.5, 40.5, 40, '#FFE58A', 0.8) : '') +
     wings +
     mirror(125, wings) +
-    (wins ? laurel(62.5, 41, 34, gold, 7) : '') +
+    (wins ? laurel(62.5, 41, 36.5, gold, 7) : '') +
     disc(62.5, 41.5, 30.5, dark) +
     disc(62.5, 40.5, 30, { colours: [light, ...colours], angle: 70 }) +
     disc(62.5, 40.5, 26, dark) +
