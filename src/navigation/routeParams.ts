@@ -1,8 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import type { Category } from '#/screens/answer/category';
 
 /** What each route takes. A screen's author narrows the entry of his route here. */
 type Any = Record<string, unknown> | undefined;
+
+type CategoryParams = { category: Category; question_id?: null };
 
 export type RouteParams = {
   Main: { screen?: 'Home' | 'Video' | 'Task' | 'Profile'; params?: Any } | undefined;
@@ -43,11 +46,11 @@ export type RouteParams = {
   Rank: Any;
 
   // answer
-  Answer: Any;
-  AnswerAudit: Any;
-  Exam: Any;
-  MoreCategories: Any;
-  Search: Any;
+  Answer: CategoryParams;
+  AnswerAudit: CategoryParams;
+  Exam: CategoryParams;
+  MoreCategories: { categories: Category[]; title: string; tag?: { name?: string | null } };
+  Search: undefined;
   ExamResult: Any;
   RandomAnswer: Any;
   PsychologicalTests: Any;

@@ -41,3 +41,6 @@ export function MvImage(props: MvImageProps) {
     />
   );
 }
+
+/** Fetches a picture that will soon be shown. */
+export const preloadPicture = (address: string): void => void Image.prefetch(address);

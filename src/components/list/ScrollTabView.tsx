@@ -116,7 +116,7 @@ export function ScrollTabView(props: Props) {
         })}
       >
         {pages.map((page, i) => (
-          <View key={page.key} style={{ width }} aria-hidden={i !== active}>
+          <View key={page.key} style={{ width, height: '100%' }} aria-hidden={i !== active}>
             <InFrontContext.Provider value={inFront && i === active}>
               {(seen.has(i) || Math.abs(i - active) <= ahead) && page}
             </InFrontContext.Provider>

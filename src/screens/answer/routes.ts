@@ -1,11 +1,15 @@
+import { lazy } from 'react';
 import type { RouteGroup } from '#/navigation/routeParams';
 import { Placeholder } from '#/screens/Placeholder';
 
+const Answer = lazy(() => import('./Answer').then((m) => ({ default: m.Answer })));
+const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
+
 export const answerRoutes = {
-  Answer: { component: Placeholder, params: { trackName: '答题' } },
+  Answer: { component: Answer, params: { trackName: '答题' } },
   AnswerAudit: { component: Placeholder, params: { trackName: '答题审题' } },
   Exam: { component: Placeholder, params: { trackName: '考试' } },
-  MoreCategories: { component: Placeholder, params: { trackName: '更多题库' } },
+  MoreCategories: { component: MoreCategories, params: { trackName: '更多题库' } },
   Search: { component: Placeholder, params: { trackName: '搜索题库' } },
   ExamResult: { component: Placeholder, params: { trackName: '考试结果' } },
   RandomAnswer: { component: Placeholder, params: { trackName: '随机答题' } },

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { AnswerQuestions, type AnswerQuestionsHandle } from 'tandor/tandor_components/answer/AnswerQuestions';
+import type { Question } from 'tandor/tandor_components/answer/question';
+import { GQL } from '#/api/gql';
+import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
+import { useAnswerGuidance } from '#/components/guidance/useAnswerGuidance';
+import { useStores } from '#/stores';
+import type { Category } from './category';
+
+type Props = { category: Category; getCurrentQuesiton: (question: Question) => void };
+
+/** The questions of a category, with the user's points and his way to the first withdrawal. */
+export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesiton }: Props) {
+  const { appStore } = useStores();
+  const { data, refetch } = useQueryMiddleware({ query: GQL.MeGuidanceQuery });
+  const user = data?.me;
+  const answers = user?.profile?.answers_count;
+  const feed = useRef<AnswerQuestionsHandle>(null);
+
+  const counted = appStore.withdrawEnable && answers !== undefined && answers !== null;
+  useAnswerGuidance({
+    canShowGoldGuidance: counted && answers < 10,
+    canShowWithdrawGuidance:
+      counted &&
+      !user?.withdraw_at &&
+      answers > 10 &&
+      answers < 20 &&
+      (feed.current?.answerCount ?? 0) % 5 !== 0,
+  });
+
+  const refresh = () => {
+    queryMiddleware({ query: GQL.MeMetaQuery, variables: { refetch: 1 } });
+    if (user?.withdraw_at) return;
+    refetch().catch(() => null);
+    queryMiddleware({ query: GQL.TasksQuery, variables: { refetch: 1 } });
+  };
+
+  return (
+    <AnswerQuestions
+      ref={feed}
+      // Past the cache: it would keep every question that was ever shown.
+      fetchQuestions={() =>
+        appStore.client.query({
+          query: GQL.QuestionListQuery,
+          variables: { category_id: category.id },
+          fetchPolicy: 'no-cache',
+        })
+      }
+      renderBottonCustomView={() => <View style={{ height: (answers ?? 10) < 10 ? pixel(65) : 0 }} />}
+      getCurrentQuesiton={getCurrentQuesiton}
+      answerResultCallback={refresh}
+    />
+  );
+});

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { events } from '#/base/events';
+import { preloadPicture } from '#/components/base/MvImage';
+import { EmptyView } from '#/components/layout/EmptyView';
+import { useInFront } from '#/hooks/useInFront';
+import { handleException } from '../../utils/handleException';
+import { AnswerContext, type AnswerContextValue } from './AnswerContext';
+import { AnswerSkeleton } from './AnswerSkeleton';
+import { ModalQueue } from './ModalQueue';
+import { QuestionFeed } from './QuestionFeed';
+import { QuestionView } from './QuestionView';
+import type { Question } from './question';
+
+export type AnswerQuestionsHandle = { answerCount: number; errorCount: number; question: Question | null };
+
+type Props = AnswerContextValue & {
+  ref?: Ref<AnswerQuestionsHandle>;
+  /** Fetches one batch. */
+  fetchQuestions: () => Promise<unknown>;
+  /** Where the list lies in the result; `data.questions` by default. */
+  optionChain?: string;
+  /** Drawn above the question, which is null while there is none. */
+  renderNavBar?: (question: Question | null) => ReactNode;
+  getCurrentQuesiton?: (question: Question) => void;
+};
+
+/** One question after another, for as long as the server has any. */
+export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
+  const { ref, renderNavBar } = props;
+  const latest = useRef(props);
+  latest.current = props;
+  const [feed] = useState(() => new QuestionFeed(() => latest.current));
+  const { question, turn, empty, error, waiting } = feed;
+  const inFront = useInFront();
+
+  useEffect(() => {
+    feed.load();
+    return ModalQueue.clear;
+  }, [feed]);
+
+  // The events are for the questions that one sees.
+  useEffect(() => {
+    if (!inFront) return;
+    const ends = [
+      events.listen('nextQuestion', feed.next),
+      events.listen('answerQuestion', feed.countAnswer),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [feed, inFront]);
+
+  useEffect(() => {
+    if (question) latest.current.getCurrentQuesiton?.(question);
+  }, [question]);
+
+  const following = question && waiting[0]?.image?.path;
+  useEffect(() => {
+    if (following) preloadPicture(following);
+  }, [following]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the counts as they stood when the question came
+  useImperativeHandle(ref, () => ({ ...feed.round, question }), [question]);
+
+  const content = () => {
+    if (question) return <QuestionView key={turn} question={question} />;
+    if (error !== null)
+      return (
+        <EmptyView
+          type="error"
+          description={handleException({ error })}
+          showReload
+          reloadAction={feed.load}
+        />
+      );
+    if (empty)
+      return (
+        <EmptyView
+          description={'暂时没有题目了，试试去出题吧！\n或先去其它分类下答题吧~'}
+          descriptionStyle={styles.empty}
+        />
+      );
+    return <AnswerSkeleton />;
+  };
+
+  return (
+    <AnswerContext.Provider
+      value={{
+        rewardName: props.rewardName,
+        shareWecahtMetaData: props.shareWecahtMetaData,
+        showShare: props.showShare,
+        renderBottonCustomView: props.renderBottonCustomView,
+        answerResultCallback() {
+          feed.loadAhead();
+          props.answerResultCallback?.();
+        },
+      }}
+    >
+      {renderNavBar?.(question)}
+      <View style={[styles.area, { backgroundColor: Theme.backgroundColor }]}>{content()}</View>
+    </AnswerContext.Provider>
+  );
+});
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  empty: { fontSize: font(13), lineHeight: font(18) },
+});

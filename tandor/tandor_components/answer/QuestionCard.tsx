@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { singleImageResponse } from '#/helpers/media';
+import { AnswerSelections } from './AnswerSelections';
+import type { QuestionStore } from './QuestionStore';
+import { isMultiple, type Question } from './question';
+
+type Props = { question: Question; store: QuestionStore };
+
+/** The question itself: who asks, the stem, its picture or video, and the options. */
+export function QuestionCard({ question, store }: Props) {
+  return (
+    <View>
+      <Asker user={question.user} />
+      <Stem question={question} />
+      <Media question={question} />
+      <AnswerSelections question={question} store={store} />
+    </View>
+  );
+}
+
+/** The first user is the app itself. */
+const Asker = observer(function Asker({ user }: Pick<Question, 'user'>) {
+  const navigation = useNavigation();
+  if (!user || user.id === 1) return null;
+  return (
+    <TouchFeedback style={styles.asker} onPress={() => navigation.navigate('User', { user })}>
+      <MvImage source={{ uri: user.avatar }} size={pixel(27)} round showError />
+      <MvText style={[styles.name, { color: Theme.defaultTextColor }]}>{user.name}</MvText>
+    </TouchFeedback>
+  );
+});
+
+const badges = {
+  single: { text: '单选题', color: '#7D9EC4', backgroundColor: '#DFEEFF' },
+  multiple: { text: '多选题', color: '#EAA329', backgroundColor: '#FBF5D7' },
+};
+
+/** Leaves the badge its place at the start of the first line. */
+const indent = '\u2003\u2003\u2003\u2002';
+
+const Stem = observer(function Stem({ question }: Pick<Props, 'question'>) {
+  const { text, color, backgroundColor } = badges[isMultiple(question) ? 'multiple' : 'single'];
+  return (
+    <View>
+      <MvText style={[styles.stem, { color: Theme.defaultTextColor }]}>
+        {indent}
+        {question.description}
+      </MvText>
+      <View style={[styles.badge, { backgroundColor }]}>
+        <MvText style={[styles.badgeText, { color }]}>{text}</MvText>
+      </View>
+    </View>
+  );
+});
+
+const side = Device.width - pixel(24);
+
+function Media({ question: { image, video } }: Pick<Props, 'question'>) {
+  if (!image?.path) return null;
+  const size = singleImageResponse(image.width || side, image.height || side, side);
+  return (
+    <TouchFeedback style={[styles.picture, size]} accessibilityLabel="查看大图">
+      <MvImage source={{ uri: image.path }} {...size} radius={pixel(5)} />
+      <View style={styles.enlarge}>
+        <SvgIcon name={SvgPath.fullscreen} size={pixel(14)} color="#FFF" />
+      </View>
+    </TouchFeedback>
+  );
+}
+
+const styles = StyleSheet.create({
+  asker: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginVertical: pixel(8) },
+  name: { marginLeft: pixel(8), fontSize: font(14) },
+  stem: { marginTop: pixel(5), fontSize: font(16), lineHeight: font(26) },
+  badge: {
+    position: 'absolute',
+    top: pixel(6),
+    left: 0,
+    width: pixel(52),
+    height: pixel(24),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: pixel(12),
+  },
+  badgeText: { fontSize: font(12) },
+  picture: { alignSelf: 'center', marginTop: pixel(15) },
+  enlarge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    padding: pixel(5),
+    borderTopLeftRadius: pixel(5),
+    borderBottomRightRadius: pixel(5),
+    backgroundColor: 'rgba(0,0,0,0.4)',
+  },
+});

@@ -1,0 +1,77 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { type AnswerResult, isMultiple, ownQuestion, type Question, type Score } from './question';
+
+/** The answering of one shown question. */
+export class QuestionStore {
+  /** May be written on: see `ownQuestion`. */
+  question: Question;
+  /** The question's place in an exam. */
+  order: number;
+  answered: boolean;
+  /** The user has voted on it. */
+  isAudited = false;
+  /** It is under review. */
+  isAudit: boolean;
+  isMultiple: boolean;
+  isExam: boolean;
+  /** The chosen letters in ascending order. */
+  selectedAnswers = '';
+  answerResult: 'miss' | AnswerResult = 'miss';
+  score: Score | '' = '';
+  startTime = Date.now();
+
+  constructor(question: Question, order?: number) {
+    this.question = question;
+    this.order = order ?? -1;
+    this.answered = question.answerResult !== undefined;
+    this.isAudit = question.status === 0;
+    this.isMultiple = isMultiple(question);
+    this.isExam = order !== undefined;
+    makeAutoObservable(this, { question: observableRef }, { autoBind: true });
+  }
+
+  /** Turns one letter; a single choice gives way to another. */
+  selectAnswer(letter: string): string {
+    const chosen = this.selectedAnswers;
+    const others = this.isMultiple ? chosen : '';
+    const letters = chosen.includes(letter) ? chosen.replace(letter, '') : others + letter;
+    this.selectedAnswers = [...letters].sort().join('');
+    return this.selectedAnswers;
+  }
+
+  answerQuestion(): AnswerResult {
+    const result = this.selectedAnswers === this.question.answer ? 'correct' : 'error';
+    this.answered = true;
+    this.answerResult = result;
+    this.question.answerResult = result;
+    return result;
+  }
+
+  setScore(score: Score) {
+    this.score = score;
+  }
+
+  auditQuestion() {
+    this.isAudited = true;
+  }
+}
+
+/** The questions of an exam, and which of them is in view. */
+export class QuestionsStore {
+  questions: Question[] = [];
+  viewableItemIndex = 0;
+
+  constructor(questions: Question[] = []) {
+    makeAutoObservable(this, { questions: observableRef }, { autoBind: true });
+    this.addQuestions(questions);
+  }
+
+  /** Takes the place of what was there. */
+  addQuestions(questions: Question[]) {
+    this.questions = questions.map(ownQuestion);
+  }
+
+  reset() {
+    this.viewableItemIndex = 0;
+  }
+}

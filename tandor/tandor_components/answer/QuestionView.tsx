@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { events } from '#/base/events';
+import { AnswerBottomBar } from './AnswerBottomBar';
+import { AnswerContext } from './AnswerContext';
+import { FullScreenStore } from './FullScreenStore';
+import { QuestionCard } from './QuestionCard';
+import { QuestionStore } from './QuestionStore';
+import type { Question } from './question';
+
+/** The page of one question. */
+export const QuestionView = observer(function QuestionView({ question }: { question: Question }) {
+  const { renderBottonCustomView } = useContext(AnswerContext);
+  const { isFullScreen } = FullScreenStore;
+  const [store] = useState(() => new QuestionStore(question));
+  const page = useRef<FlatList>(null);
+  const below = useRef(0);
+
+  useEffect(() => {
+    const scrollTo = (place: () => number) => (of: Question) => {
+      // An answer may arrive when the next question is already there.
+      if (of === question) page.current?.scrollToOffset({ offset: place() });
+    };
+    const ends = [
+      events.listen(
+        'showComment',
+        scrollTo(() => below.current),
+      ),
+      events.listen(
+        'scrollToBottom',
+        scrollTo(() => 200),
+      ),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [question]);
+
+  return (
+    <View style={[styles.page, isFullScreen && styles.full]}>
+      {/* A list without rows: the list of comments within it then scrolls with the page. */}
+      <FlatList
+        ref={page}
+        data={[]}
+        renderItem={null}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        scrollEnabled={!isFullScreen}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <View style={!isFullScreen && styles.question}>
+            <QuestionCard question={question} store={store} />
+          </View>
+        }
+        ListFooterComponent={
+          <View
+            onLayout={(event) => {
+              below.current = event.nativeEvent.layout.y;
+            }}
+          >
+            {renderBottonCustomView?.(store, question)}
+          </View>
+        }
+      />
+      {!isFullScreen && <AnswerBottomBar question={question} store={store} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { flex: 1, marginTop: 5 },
+  full: { marginTop: 0 },
+  question: { marginHorizontal: pixel(20) },
+});

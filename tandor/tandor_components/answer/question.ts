@@ -1,0 +1,19 @@
+import { observable } from 'mobx';
+import type { QuestionQuery, QuestionScoreEnum } from '#/api/types';
+
+export type AnswerResult = 'correct' | 'error';
+export type Score = QuestionScoreEnum;
+
+/** A question as the server sends it, and what the app notes on it. */
+export type Question = NonNullable<QuestionQuery['question']> & {
+  /** Set once it is answered. */
+  answerResult?: AnswerResult;
+  /** The letters chosen in an exam. */
+  submittedAnswer?: string;
+};
+
+/** A copy that may be written on. Server answers are frozen; changes of this one redraw. */
+export const ownQuestion = (question: Question): Question =>
+  observable({ ...question }, undefined, { deep: false });
+
+export const isMultiple = ({ answer }: Pick<Question, 'answer'>): boolean => (answer ?? '').length > 1;
