@@ -15,7 +15,7 @@ import { AnswerTab } from './AnswerTab';
 export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>) {
   const { category } = route.params;
   const { data, refetch } = useQueryMiddleware({ query: GQL.CategoryQuery, variables: { id: category.id } });
-  const [question, setQuestion] = useState<Question | null>(null);
+  const [, setQuestion] = useState<Question | null>(null);
 
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FullScreenStore } from 'tandor/tandor_components/answer/FullScreenStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { ScrollTabView, TabPage } from '#/components/list/ScrollTabView';
 import { AuditEntry } from '../audit/AuditEntry';
@@ -19,11 +18,10 @@ type Props = {
 export const AnswerPages = observer(function AnswerPages(props: Props) {
   const { category, reviewed = category, onReview } = props;
   const [question, setQuestion] = useState<Question | null>(null);
-  const { isFullScreen } = FullScreenStore;
 
   return (
     <ScrollTabView
-      renderTabBar={(bar) => (isFullScreen ? <></> : <AnswerTabBar {...bar} question={question} />)}
+      renderTabBar={(bar) => <AnswerTabBar {...bar} question={question} />}
       onChangeTab={(page) => page === 1 && onReview?.()}
     >
       <TabPage tabLabel="答题">

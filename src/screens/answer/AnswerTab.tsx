@@ -2,10 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { AnswerQuestions, type AnswerQuestionsHandle } from 'tandor/tandor_components/answer/AnswerQuestions';
+import { FullScreenStore } from 'tandor/tandor_components/answer/FullScreenStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
+import { getVideoReward } from '#/ads/rewards';
+import { UserMetaBar } from '#/ads/UserMetaBar';
+import { getVideoAdPlayType, startVideoAd } from '#/ads/videoAds';
 import { GQL } from '#/api/gql';
 import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
 import { useAnswerGuidance } from '#/components/guidance/useAnswerGuidance';
+import { trackWhenStartVideoAd } from '#/services/tracking';
 import { useStores } from '#/stores';
 import type { Category } from './category';
 
@@ -37,6 +42,14 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
     queryMiddleware({ query: GQL.TasksQuery, variables: { refetch: 1 } });
   };
 
+  /** The video that the summary of a round offers. */
+  const playVideo = (good: boolean) => {
+    const type = good ? 'AnswerPass' : 'AnswerFail';
+    const playType = getVideoAdPlayType({ type });
+    startVideoAd({ playType, onVideoPlay: (video) => getVideoReward({ type, video }) });
+    trackWhenStartVideoAd({ type });
+  };
+
   return (
     <AnswerQuestions
       ref={feed}
@@ -49,6 +62,9 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
         })
       }
       renderBottonCustomView={() => <View style={{ height: (answers ?? 10) < 10 ? pixel(65) : 0 }} />}
+      renderNavBar={() => !FullScreenStore.isFullScreen && <UserMetaBar isAnswer />}
+      enableAd={appStore.adEnable}
+      answerAchievementCallback={playVideo}
       getCurrentQuesiton={getCurrentQuesiton}
       answerResultCallback={refresh}
     />

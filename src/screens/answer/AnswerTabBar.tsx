@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { FullScreenStore } from 'tandor/tandor_components/answer/FullScreenStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { events } from '#/base/events';
 import { MvText } from '#/components/base/MvText';
@@ -13,6 +14,7 @@ type Props = TabBarProps & { question: Question | null };
 export const AnswerTabBar = observer(function AnswerTabBar(props: Props) {
   const { tabs, activeTab, scrollValue, goToPage } = props;
   useEffect(() => events.listen<number>('changeQuestionPage', goToPage));
+  if (FullScreenStore.isFullScreen) return null;
   const translateX = scrollValue.interpolate({ inputRange: [0, 1], outputRange: [0, pixel(58)] });
 
   return (

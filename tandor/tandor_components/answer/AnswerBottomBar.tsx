@@ -10,6 +10,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
+import { changeCached } from '#/api/cache';
 import { mutateMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
@@ -160,6 +161,12 @@ const LikeTool = observer(function LikeTool({ question }: { question: Question }
       variables: { id: question.id, type: 'QUESTION' },
       client: appStore.client,
       showErrorTips: false,
+      // The other places that show this question.
+      onCompleted: () =>
+        changeCached(question, {
+          liked: () => Boolean(question.liked),
+          count_likes: () => question.count_likes ?? 0,
+        }),
       onError: takeBack,
       onFailed: takeBack,
     });

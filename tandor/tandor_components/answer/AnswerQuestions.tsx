@@ -6,12 +6,13 @@ import { preloadPicture } from '#/components/base/MvImage';
 import { EmptyView } from '#/components/layout/EmptyView';
 import { useInFront } from '#/hooks/useInFront';
 import { handleException } from '../../utils/handleException';
+import { AnswerAchievementModal } from './AnswerAchievementModal';
 import { AnswerContext, type AnswerContextValue } from './AnswerContext';
 import { AnswerSkeleton } from './AnswerSkeleton';
 import { ModalQueue } from './ModalQueue';
 import { QuestionFeed } from './QuestionFeed';
 import { QuestionView } from './QuestionView';
-import type { Question } from './question';
+import type { AnswerResult, Question } from './question';
 
 export type AnswerQuestionsHandle = { answerCount: number; errorCount: number; question: Question | null };
 
@@ -24,6 +25,12 @@ type Props = AnswerContextValue & {
   /** Drawn above the question, which is null while there is none. */
   renderNavBar?: (question: Question | null) => ReactNode;
   getCurrentQuesiton?: (question: Question) => void;
+  /** Rounds end with a summary only while there are ads. */
+  enableAd?: boolean;
+  /** The answers of a round. */
+  adInterval?: number;
+  /** Called when the user takes the offer of the summary. */
+  answerAchievementCallback?: (good: boolean) => void;
 };
 
 /** One question after another, for as long as the server has any. */
@@ -43,10 +50,21 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
   // The events are for the questions that one sees.
   useEffect(() => {
     if (!inFront) return;
-    const ends = [
-      events.listen('nextQuestion', feed.next),
-      events.listen('answerQuestion', feed.countAnswer),
-    ];
+    const count = (result: AnswerResult) => {
+      feed.countAnswer(result);
+      const { enableAd, adInterval = 5 } = latest.current;
+      if (!enableAd || feed.round.answerCount % adInterval !== 0) return;
+      ModalQueue.push({
+        name: 'AnswerAchievementModal',
+        show() {
+          AnswerAchievementModal.showModal(feed.round, (good) =>
+            latest.current.answerAchievementCallback?.(good),
+          );
+          feed.startRound();
+        },
+      });
+    };
+    const ends = [events.listen('nextQuestion', feed.next), events.listen('answerQuestion', count)];
     return () => {
       for (const end of ends) end();
     };

@@ -22,11 +22,10 @@ test('a dialog opens when those before it have gone', () => {
   expect(ModalQueue.isEmpty()).toBe(true);
 });
 
-test('the close of a dialog that was left behind concerns nobody', () => {
-  ModalQueue.push(entry('A'));
-  ModalQueue.clear();
+test('the close of a dialog whose queue was left opens nothing', () => {
   ModalQueue.push(entry('A'));
   ModalQueue.push(entry('B'));
+  ModalQueue.clear();
   events.emit('AClose');
-  expect(opened).toEqual(['A', 'A', 'B']);
+  expect(opened).toEqual(['A']);
 });

@@ -5,6 +5,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { ImagePreview } from '#/components/operateFeedback/ImagePreview';
 import { singleImageResponse } from '#/helpers/media';
 import { AnswerSelections } from './AnswerSelections';
 import type { QuestionStore } from './QuestionStore';
@@ -61,11 +62,15 @@ const Stem = observer(function Stem({ question }: Pick<Props, 'question'>) {
 
 const side = Device.width - pixel(24);
 
-function Media({ question: { image, video } }: Pick<Props, 'question'>) {
+function Media({ question: { image } }: Pick<Props, 'question'>) {
   if (!image?.path) return null;
   const size = singleImageResponse(image.width || side, image.height || side, side);
   return (
-    <TouchFeedback style={[styles.picture, size]} accessibilityLabel="查看大图">
+    <TouchFeedback
+      style={[styles.picture, size]}
+      onPress={() => ImagePreview.show({ imageUrls: [{ url: String(image.path) }] })}
+      accessibilityLabel="查看大图"
+    >
       <MvImage source={{ uri: image.path }} {...size} radius={pixel(5)} />
       <View style={styles.enlarge}>
         <SvgIcon name={SvgPath.fullscreen} size={pixel(14)} color="#FFF" />

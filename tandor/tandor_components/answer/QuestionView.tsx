@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { events } from '#/base/events';
 import { AnswerBottomBar } from './AnswerBottomBar';
 import { AnswerContext } from './AnswerContext';
+import { AnswerResultPanel } from './AnswerResultPanel';
 import { FullScreenStore } from './FullScreenStore';
 import { QuestionCard } from './QuestionCard';
 import { QuestionStore } from './QuestionStore';
@@ -51,6 +52,7 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
         ListHeaderComponent={
           <View style={!isFullScreen && styles.question}>
             <QuestionCard question={question} store={store} />
+            <AnswerResultPanel question={question} store={store} />
           </View>
         }
         ListFooterComponent={

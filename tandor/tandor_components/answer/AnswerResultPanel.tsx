@@ -1,0 +1,87 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { MvText } from '#/components/base/MvText';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { type CorrectProblemHandle, CorrectProblemModal } from './CorrectProblemModal';
+import { ExplanationEntry } from './ExplanationEntry';
+import type { QuestionStore } from './QuestionStore';
+import type { Question, Score } from './question';
+
+type Props = { question: Question; store: QuestionStore };
+
+/** What one learns once a question is answered, and what one can say about it. */
+export const AnswerResultPanel = observer(function AnswerResultPanel({ question, store }: Props) {
+  if (!store.answered) return null;
+  const count = question.count ?? 0;
+  const rate = count < 1 ? '暂无统计' : `${(((question.correct_count ?? 0) / count) * 100).toFixed(1)}%`;
+  return (
+    <View style={styles.panel} testID="answer-panel">
+      <View style={styles.line}>
+        <MvText style={[styles.answer, { color: Theme.defaultTextColor }]}>
+          正确答案：<MvText style={styles.letters}>{question.answer}</MvText>
+        </MvText>
+        <MvText style={[styles.figures, { color: Theme.textColor }]}>
+          作答人数 {Helper.unitTenThousand(count)}
+          {'  '}答对率 {rate}
+        </MvText>
+      </View>
+      <Rating store={store} question={question} />
+      <ExplanationEntry explanation={question.explanation} />
+    </View>
+  );
+});
+
+const scores: Score[] = ['ONE', 'TWO', 'THREE', 'FOUR', 'FIVE'];
+const lit: number = require('./ic_star_good.png');
+const unlit: number = require('./ic_star_bad.png');
+
+const Rating = observer(function Rating({ store, question }: Props) {
+  const correction = useRef<CorrectProblemHandle>(null);
+  const stars = scores.indexOf(store.score as Score) + 1;
+  return (
+    <View style={styles.line}>
+      <MvText style={[styles.label, { color: Theme.defaultTextColor }]}>为题目打分</MvText>
+      <View style={styles.stars}>
+        {scores.map((score, i) => (
+          <Pressable
+            key={score}
+            style={styles.touch}
+            onPress={() => store.setScore(score)}
+            accessibilityRole="button"
+            accessibilityLabel={`${i + 1}星`}
+            accessibilityState={{ selected: i < stars }}
+          >
+            <Image source={i < stars ? lit : unlit} style={styles.star} />
+          </Pressable>
+        ))}
+      </View>
+      <TouchFeedback
+        style={[styles.correct, { borderColor: Theme.borderColor }]}
+        onPress={() => correction.current?.showModal()}
+      >
+        <MvText style={[styles.correctText, { color: Theme.textColor }]}>对题目不满意？</MvText>
+      </TouchFeedback>
+      <CorrectProblemModal ref={correction} reportable_id={question.id} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: { marginTop: pixel(15), marginBottom: pixel(20) },
+  line: { flexDirection: 'row', alignItems: 'center', minHeight: pixel(40) },
+  answer: { flex: 1, fontSize: font(15) },
+  letters: { color: '#24c374', fontWeight: 'bold' },
+  figures: { fontSize: font(12) },
+  label: { fontSize: font(14) },
+  stars: { flex: 1, flexDirection: 'row', marginLeft: pixel(6) },
+  touch: { paddingVertical: pixel(10), paddingHorizontal: pixel(3) },
+  star: { width: pixel(20), height: pixel(20) },
+  correct: {
+    paddingVertical: pixel(5),
+    paddingHorizontal: pixel(10),
+    borderWidth: 1,
+    borderRadius: pixel(14),
+  },
+  correctText: { fontSize: font(12) },
+});
