@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Discussion } from './Discussion';
+import { Forms } from './Forms';
 import { Guidance } from './Guidance';
 import { Icons } from './Icons';
 import { Lists } from './Lists';
@@ -18,6 +19,7 @@ export const sections: Record<string, Section> = {
   buttons: { draw: Buttons },
   visuals: { draw: Visuals },
   pages: { draw: Pages, fills: true },
+  forms: { draw: Forms },
   overlays: { draw: Overlays },
   lists: { draw: Lists, fills: true },
   icons: { draw: Icons },

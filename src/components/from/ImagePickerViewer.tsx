@@ -1,0 +1,121 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { ImagePreview } from '#/components/operateFeedback/ImagePreview';
+import { imagePicker, type Picked } from '#/services/pickers';
+
+export type ImagePickerHandle = { removeAllPicture(): void };
+
+type Props = {
+  /** Gets all pictures as data addresses after each change by the user. */
+  onResponse?: (pictures: string[]) => void;
+  maximum?: number;
+  /** Off: the row holds one picture. */
+  multiple?: boolean;
+  /** Off: the row wraps. */
+  horizontal?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  pickerStyle?: StyleProp<ViewStyle>;
+  /** The content of the add tile. */
+  PickerView?: ReactNode;
+  ref?: Ref<ImagePickerHandle>;
+};
+
+const addressOf = ({ mime, data }: Picked) => `data:${mime};base64,${data}`;
+
+/** A row of picked pictures that ends in a tile to add more. */
+export function ImagePickerViewer(props: Props) {
+  const { onResponse, maximum = 9, multiple = true, horizontal = true, pickerStyle, ref } = props;
+  const { PickerView = <SvgIcon name={SvgPath.add} size={pixel(30)} color="#696482" /> } = props;
+  const [pictures, setPictures] = useState<string[]>([]);
+  useImperativeHandle(ref, () => ({ removeAllPicture: () => setPictures([]) }), []);
+
+  const change = (next: string[]) => {
+    setPictures(next);
+    onResponse?.(next);
+  };
+  const add = (picked: Picked[]) => {
+    const all = [...pictures, ...picked.map(addressOf)];
+    if (all.length > maximum) Toast.show({ content: `最多上传${maximum}张图片` });
+    change(all.slice(0, maximum));
+  };
+  const pick = () =>
+    imagePicker((picked: Picked | Picked[]) => add([picked].flat()), { multiple, includeBase64: true });
+
+  const tiles = (
+    <>
+      {pictures.map((url, i) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be picked twice
+        <View key={`${i}${url.length}`} style={[styles.tile, pickerStyle]}>
+          <TouchFeedback
+            style={StyleSheet.absoluteFill}
+            onPress={() => ImagePreview.show({ imageUrls: [{ url }] })}
+            accessibilityLabel={`图片${i + 1}`}
+          >
+            <MvImage source={{ uri: url }} style={StyleSheet.absoluteFill} />
+          </TouchFeedback>
+          <TouchFeedback
+            style={styles.remove}
+            onPress={() => change(pictures.toSpliced(i, 1))}
+            accessibilityLabel="删除"
+          >
+            <View style={styles.cross}>
+              <SvgIcon name={SvgPath.close} size={pixel(10)} color="#fff" />
+            </View>
+          </TouchFeedback>
+        </View>
+      ))}
+      {pictures.length < (multiple ? maximum : 1) && (
+        <TouchFeedback style={[styles.tile, pickerStyle]} onPress={pick} accessibilityLabel="添加图片">
+          {PickerView}
+        </TouchFeedback>
+      )}
+    </>
+  );
+  if (!horizontal) return <View style={[styles.wrap, props.style]}>{tiles}</View>;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[styles.row, props.contentContainerStyle]}
+    >
+      {tiles}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingRight: pixel(15) },
+  wrap: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: {
+    width: pixel(68),
+    height: pixel(68),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    marginRight: pixel(15),
+    borderRadius: pixel(4),
+    backgroundColor: '#F1EFFA',
+  },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    // As large as it can be without reaching the tile's middle.
+    width: pixel(33),
+    height: pixel(33),
+    alignItems: 'flex-end',
+    padding: pixel(3),
+  },
+  cross: {
+    width: pixel(16),
+    height: pixel(16),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: pixel(8),
+    backgroundColor: 'rgba(32,30,51,0.8)',
+  },
+});

@@ -1,0 +1,149 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { layersOf } from '#/components/operateFeedback/layersOf';
+import { Wheel } from './Wheel';
+
+type Callbacks = {
+  /** The chosen entries, one for each wheel, and their positions. */
+  onPickerConfirm?: (chosen: string[], positions: number[]) => void;
+  onPickerCancel?: () => void;
+  onPickerSelect?: () => void;
+};
+
+type SetUp = {
+  title?: string;
+  /** The entries of each wheel, which may depend on what the others show. */
+  wheels: (chosen: string[]) => string[][];
+  chosen: string[];
+  weights?: number[];
+};
+
+const range = (from: number, to: number, unit = '') =>
+  Array.from({ length: to - from + 1 }, (_, i) => `${from + i}${unit}`);
+const daysOf = (year: string, month: string) =>
+  new Date(Number.parseInt(year, 10), Number.parseInt(month, 10), 0).getDate();
+
+const panels = layersOf({ kind: 'pull', backdrop: 'transparent' });
+
+/** Wheels that rise from the bottom. A tap beside them closes them and calls nothing. */
+export class WheelPicker {
+  constructor(private readonly callbacks: Callbacks) {}
+
+  /** `selected` is year, month and day. */
+  _showDatePicker(selected: readonly (string | number)[] = []): void {
+    const [year, month, day] = selected.length > 1 ? selected.map(Number) : [1990, 6, 1];
+    this.show({
+      wheels: ([y, m]) => [range(1970, 2019, '年'), range(1, 12, '月'), range(1, daysOf(y, m), '日')],
+      chosen: [`${year}年`, `${month}月`, `${day}日`],
+    });
+  }
+
+  _showTimePicker(): void {
+    const now = new Date();
+    this.show({
+      title: 'Select Date and Time',
+      wheels: ([y, m]) => [
+        range(1981, 2030),
+        range(1, 12),
+        range(1, daysOf(y, m)),
+        ['am', 'pm'],
+        range(1, 12),
+        range(0, 59),
+      ],
+      chosen: [
+        String(now.getFullYear()),
+        String(now.getMonth() + 1),
+        String(now.getDate()),
+        now.getHours() < 12 ? 'am' : 'pm',
+        String(now.getHours() % 12 || 12),
+        String(now.getMinutes()),
+      ],
+      weights: [2, 1, 1, 2, 1, 1],
+    });
+  }
+
+  _showCityPicker(): void {
+    this.show({ wheels: () => [['衡阳', '长沙', '四川']], chosen: ['衡阳'] });
+  }
+
+  private show(setUp: SetUp): void {
+    panels.show((close) => <Panel {...setUp} {...this.callbacks} close={close} />);
+  }
+}
+
+function Panel(props: SetUp & Callbacks & { close: () => void }) {
+  const { title, wheels, weights = [], onPickerConfirm, onPickerCancel, onPickerSelect, close } = props;
+  const [wanted, setWanted] = useState(props.chosen);
+  const columns = wheels(wanted);
+  // A month that is shorter than the last one shows its last day.
+  const positions = columns.map((entries, i) => {
+    const found = entries.indexOf(wanted[i]);
+    if (found >= 0) return found;
+    return Number.parseInt(wanted[i], 10) > Number.parseInt(entries[0], 10) ? entries.length - 1 : 0;
+  });
+  const chosen = columns.map((entries, i) => entries[positions[i]]);
+
+  const select = (wheel: number, position: number) => {
+    setWanted(chosen.with(wheel, columns[wheel][position]));
+    onPickerSelect?.();
+  };
+  return (
+    <View style={styles.panel}>
+      <View style={styles.toolbar}>
+        <TouchableOpacity
+          style={styles.button}
+          onPress={() => {
+            onPickerCancel?.();
+            close();
+          }}
+          accessibilityRole="button"
+        >
+          <Text style={[styles.text, styles.cancel]}>取消</Text>
+        </TouchableOpacity>
+        <Text style={[styles.text, styles.title]} numberOfLines={1}>
+          {title}
+        </Text>
+        <TouchableOpacity
+          style={styles.button}
+          onPress={() => {
+            onPickerConfirm?.(chosen, positions);
+            close();
+          }}
+          accessibilityRole="button"
+        >
+          <Text style={[styles.text, styles.confirm]}>确定</Text>
+        </TouchableOpacity>
+      </View>
+      <View style={styles.wheels}>
+        <View style={styles.middle} />
+        {columns.map((entries, i) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the wheels keep their places
+          <View key={i} style={{ flex: weights[i] ?? 1 }}>
+            <Wheel entries={entries} index={positions[i]} onChange={(position) => select(i, position)} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { backgroundColor: '#FFF', paddingBottom: Device.bottomInset },
+  toolbar: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'rgb(225,225,225)' },
+  button: { height: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  text: { fontSize: 18 },
+  cancel: { color: 'rgb(33,33,33)' },
+  confirm: { color: 'rgb(112,118,250)' },
+  title: { flex: 1, textAlign: 'center' },
+  wheels: { flexDirection: 'row', height: 200 },
+  middle: {
+    position: 'absolute',
+    top: 80,
+    left: 0,
+    right: 0,
+    height: 40,
+    borderColor: '#E5E5E5',
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+});
