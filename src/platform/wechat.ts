@@ -1,17 +1,14 @@
 import { requireOptionalNativeModule } from 'expo';
 
-type ShareContent = {
-  title: string;
-  description: string;
-  thumbImageUrl: string;
-  /** 0 for a chat, 1 for the moments. */
-  scene: 0 | 1;
-};
+/** 0 for a chat, 1 for the moments. */
+type Scene = { scene: 0 | 1 };
+type ShareContent = Scene & { title: string; description: string; thumbImageUrl: string };
 
 type WechatSdk = {
   registerApp(appId: string, universalLink: string): Promise<boolean>;
   shareVideo(content: ShareContent & { videoUrl: string }): Promise<unknown>;
   shareWebpage(content: ShareContent & { webpageUrl: string }): Promise<unknown>;
+  shareImage(content: Scene & { imageUrl: string }): Promise<unknown>;
   sendAuthRequest(scope: string, state: string): Promise<{ code: string }>;
 };
 

@@ -1,0 +1,28 @@
+import { setStringAsync } from 'expo-clipboard';
+import { siteRoot } from '#/base/sites';
+import { userStore } from '#/stores';
+import type { ShareLink } from './share';
+
+type Described = { id: number; description?: string | null };
+
+const link = (path: string, { id, description }: Described, found: string) => ({
+  address: `${siteRoot}/${path}/${id}?user_id=${userStore.me.id ?? ''}`,
+  title: `我在${Config.AppName}发现${found}`,
+  description: description ?? '',
+  thumbImageUrl: cdnUri(`icon-${Config.AppName}.png`),
+});
+
+export const postLink = (post: Described): ShareLink => ({
+  kind: 'video',
+  ...link('share/post', post, '一个很好看的小视频，分享给你'),
+});
+
+export const questionLink = (question: Described): ShareLink => ({
+  kind: 'webpage',
+  ...link('question', question, '一道有意思的题目，快来试试吧'),
+});
+
+export async function copyLink({ address }: ShareLink): Promise<void> {
+  await setStringAsync(address);
+  Toast.show({ content: '复制成功，快去分享给好友吧！' });
+}
