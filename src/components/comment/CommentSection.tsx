@@ -1,34 +1,19 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, useRef, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { changeCached } from '#/api/cache';
 import { MvText } from '#/components/base/MvText';
-import { type CommentInputHandle, CommentInputModal } from './CommentInputModal';
 import { CommentList } from './CommentList';
-import { noReply } from './replyTarget';
+import { type Commented, useCommentInput } from './useCommentInput';
 
-type Media = { id: number; count_comments?: number | null };
 type Props = Omit<ComponentProps<typeof CommentList>, 'media' | 'onReply' | 'setReply'> & {
-  media: Media;
+  media: Commented;
   /** Called after each comment that the server took. */
   onCommented?: () => void;
 };
 
-/** One comment more, for everybody who shows the count. */
-function countComment(media: Media) {
-  changeCached(media, { count_comments: (count) => count + 1 });
-  if (Object.isFrozen(media)) return;
-  runInAction(() => {
-    media.count_comments = (media.count_comments ?? 0) + 1;
-  });
-}
-
 /** The comments on an item, and below them the way to write one. Other props go to the list view. */
 export const CommentSection = observer(function CommentSection({ media, onCommented, ...list }: Props) {
-  const [reply, setReply] = useState(noReply);
-  const input = useRef<CommentInputHandle>(null);
-  const write = () => input.current?.showModal();
+  const { input, write, setReply } = useCommentInput(media, list.commentType, onCommented);
   return (
     <View style={styles.fill}>
       <CommentList {...list} media={media} onReply={write} setReply={setReply} />
@@ -39,17 +24,7 @@ export const CommentSection = observer(function CommentSection({ media, onCommen
       >
         <MvText style={styles.hint}>写评论...</MvText>
       </TouchableOpacity>
-      <CommentInputModal
-        ref={input}
-        mediaId={media.id}
-        commentType={list.commentType}
-        reply={reply}
-        cleanReply={() => setReply(noReply)}
-        onCommented={() => {
-          countComment(media);
-          onCommented?.();
-        }}
-      />
+      {input}
     </View>
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnswerQuestions, type AnswerQuestionsHandle } from 'tandor/tandor_components/answer/AnswerQuestions';
 import { FullScreenStore } from 'tandor/tandor_components/answer/FullScreenStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
@@ -12,7 +12,9 @@ import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
 import { useAnswerGuidance } from '#/components/guidance/useAnswerGuidance';
 import { trackWhenStartVideoAd } from '#/services/tracking';
 import { useStores } from '#/stores';
+import { AnswerCommentSection } from './AnswerCommentSection';
 import type { Category } from './category';
+import { firstAnswers, WithdrawTaskProgress } from './WithdrawTaskProgress';
 
 type Props = { category: Category; getCurrentQuesiton: (question: Question) => void };
 
@@ -21,16 +23,17 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
   const { appStore } = useStores();
   const { data, refetch } = useQueryMiddleware({ query: GQL.MeGuidanceQuery });
   const user = data?.me;
-  const answers = user?.profile?.answers_count;
+  // No number until it is known: then nothing below holds.
+  const answers = user?.profile?.answers_count ?? Number.NaN;
+  const isNew = answers < firstAnswers;
   const feed = useRef<AnswerQuestionsHandle>(null);
 
-  const counted = appStore.withdrawEnable && answers !== undefined && answers !== null;
   useAnswerGuidance({
-    canShowGoldGuidance: counted && answers < 10,
+    canShowGoldGuidance: appStore.withdrawEnable && isNew,
     canShowWithdrawGuidance:
-      counted &&
+      appStore.withdrawEnable &&
       !user?.withdraw_at &&
-      answers > 10 &&
+      answers > firstAnswers &&
       answers < 20 &&
       (feed.current?.answerCount ?? 0) % 5 !== 0,
   });
@@ -51,22 +54,36 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
   };
 
   return (
-    <AnswerQuestions
-      ref={feed}
-      // Past the cache: it would keep every question that was ever shown.
-      fetchQuestions={() =>
-        appStore.client.query({
-          query: GQL.QuestionListQuery,
-          variables: { category_id: category.id },
-          fetchPolicy: 'no-cache',
-        })
-      }
-      renderBottonCustomView={() => <View style={{ height: (answers ?? 10) < 10 ? pixel(65) : 0 }} />}
-      renderNavBar={() => !FullScreenStore.isFullScreen && <UserMetaBar isAnswer />}
-      enableAd={appStore.adEnable}
-      answerAchievementCallback={playVideo}
-      getCurrentQuesiton={getCurrentQuesiton}
-      answerResultCallback={refresh}
-    />
+    <View style={styles.tab}>
+      <AnswerQuestions
+        ref={feed}
+        // Past the cache, which would keep every question that was ever shown.
+        fetchQuestions={() =>
+          appStore.client.query({
+            query: GQL.QuestionListQuery,
+            variables: { category_id: category.id },
+            fetchPolicy: 'no-cache',
+          })
+        }
+        renderNavBar={() => !FullScreenStore.isFullScreen && <UserMetaBar isAnswer />}
+        renderBottonCustomView={(store, question) => (
+          <>
+            <AnswerCommentSection store={store} question={question} />
+            {isNew && <View style={styles.room} />}
+          </>
+        )}
+        getCurrentQuesiton={getCurrentQuesiton}
+        answerResultCallback={refresh}
+        enableAd={appStore.adEnable}
+        answerAchievementCallback={playVideo}
+      />
+      {!FullScreenStore.isFullScreen && <WithdrawTaskProgress user={user} />}
+    </View>
   );
+});
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  // For the card that lies over the end of the page.
+  room: { height: pixel(65) },
 });

@@ -6,6 +6,7 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { ImagePreview } from '#/components/operateFeedback/ImagePreview';
+import { avatarOf } from '#/components/social/avatar';
 import { singleImageResponse } from '#/helpers/media';
 import { AnswerSelections } from './AnswerSelections';
 import type { QuestionStore } from './QuestionStore';
@@ -31,7 +32,7 @@ const Asker = observer(function Asker({ user }: Pick<Question, 'user'>) {
   if (!user || user.id === 1) return null;
   return (
     <TouchFeedback style={styles.asker} onPress={() => navigation.navigate('User', { user })}>
-      <MvImage source={{ uri: user.avatar }} size={pixel(27)} round showError />
+      <MvImage source={avatarOf(user)} size={pixel(27)} round />
       <MvText style={[styles.name, { color: Theme.defaultTextColor }]}>{user.name}</MvText>
     </TouchFeedback>
   );

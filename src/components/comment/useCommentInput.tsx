@@ -1,0 +1,37 @@
+import { runInAction } from 'mobx';
+import { useRef, useState } from 'react';
+import { changeCached } from '#/api/cache';
+import type { CommentTableEnum } from '#/api/types';
+import { type CommentInputHandle, CommentInputModal } from './CommentInputModal';
+import { noReply } from './replyTarget';
+
+export type Commented = { id: number; count_comments?: number | null };
+
+/** One comment more, for everybody who shows the count. */
+function countComment(media: Commented) {
+  changeCached(media, { count_comments: (count) => count + 1 });
+  if (Object.isFrozen(media)) return;
+  runInAction(() => {
+    media.count_comments = (media.count_comments ?? 0) + 1;
+  });
+}
+
+/** The input for comments on an item and for replies: draw `input` anywhere, and open it with `write`. */
+export function useCommentInput(media: Commented, commentType: CommentTableEnum, onCommented?: () => void) {
+  const [reply, setReply] = useState(noReply);
+  const modal = useRef<CommentInputHandle>(null);
+  const input = (
+    <CommentInputModal
+      ref={modal}
+      mediaId={media.id}
+      commentType={commentType}
+      reply={reply}
+      cleanReply={() => setReply(noReply)}
+      onCommented={() => {
+        countComment(media);
+        onCommented?.();
+      }}
+    />
+  );
+  return { input, write: () => modal.current?.showModal(), setReply };
+}
