@@ -34,7 +34,7 @@ export const NewUserRewardOverlay = {
     });
   },
   hide(): void {
-    overlays.hide(layer);
+    if (layer) overlays.hide(layer);
   },
 };
 

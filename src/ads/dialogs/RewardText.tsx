@@ -26,7 +26,7 @@ export const RewardText = observer(function RewardText({
   return (
     <View style={styles.texts}>
       <View>
-        <MvText style={[styles.headline, { color: Theme.defaultTextColor }]}>
+        <MvText style={[styles.headline, { color: Theme.defaultTextColor }]} testID="reward">
           {first ? '恭喜获得' : title}
           {first && (
             <MvText style={accent}>

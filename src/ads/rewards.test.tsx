@@ -1,0 +1,110 @@
+import '#/base/installGlobals';
+import {
+  act,
+  configure,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+} from '@testing-library/react-native';
+import { Fragment } from 'react';
+import { makeApolloClient } from '#/api/clients';
+import { overlays } from '#/overlay/overlays';
+import { modalStore, observer, userStore } from '#/stores';
+import { RewardDialog } from './dialogs/RewardDialog';
+import { getVideoReward } from './rewards';
+import { useClickReward } from './useClickReward';
+
+jest.mock('./standIn', () => ({ standIn: null }));
+
+// Numbers run.
+configure({ asyncUtilTimeout: 4000 });
+
+const toast = jest.spyOn(Toast, 'show');
+
+/** What the server answers to the next claims: a refusal's message, or null for a reward. */
+let refusals: (string | null)[] = [];
+let claims: string[] = [];
+let gold = 180;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  refusals = [];
+  claims = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    const { operationName, variables } = JSON.parse(String(request?.body) || '{}');
+    if (operationName === 'RewardMutation') {
+      claims.push(variables.reason);
+      const message = refusals.shift();
+      if (message) return Response.json({ data: { reward: null }, errors: [{ message }] });
+      gold += 20;
+      return Response.json({
+        data: { reward: { __typename: 'RewardInfo', gold: 20, ticket: 5, contribute: 0 } },
+      });
+    }
+    const me = { __typename: 'User', id: 7, gold, ticket: 5, exp: 0, next_level_exp: 50, exchange_rate: 600 };
+    if (operationName === 'MeMetaQuery')
+      return Response.json({ data: { me: { ...me, is_auditer: false, level: null } } });
+    if (operationName === 'SignInsQuery') return Response.json({ data: { signIns: null } });
+    return Response.json({});
+  });
+  userStore.setMe({ id: 7, gold: 180 });
+  makeApolloClient(userStore.me);
+});
+
+/** The open layers without their animations. */
+const Layers = observer(() =>
+  overlays.layers
+    .filter(({ closing }) => !closing)
+    .map(({ key, draw }) => <Fragment key={key}>{draw(() => overlays.hide(key))}</Fragment>),
+);
+
+const showDialog = () =>
+  render(
+    <>
+      <RewardDialog />
+      <Layers />
+    </>,
+  );
+
+test('a refused reward shows nothing but the message; a paid one shows itself and the new balance', async () => {
+  showDialog();
+  refusals = ['再答几题才能领取哦'];
+  act(() => getVideoReward({ type: 'AnswerPass' }));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith({ content: '再答几题才能领取哦' }));
+  expect(screen.queryByTestId('dialog-card')).toBeNull();
+
+  act(() => getVideoReward({ type: 'AnswerPass' }));
+  await waitFor(() => expect(screen.getByTestId('reward')).toHaveTextContent('恭喜获得20智慧点'));
+  expect(screen.getByText('5精力点')).toBeTruthy();
+  await waitFor(() => expect(screen.getByTestId('balance')).toHaveTextContent(/当前智慧点:200/));
+  expect(claims).toEqual(['SUCCESS_ANSWER_VIDEO_REWARD', 'SUCCESS_ANSWER_VIDEO_REWARD']);
+});
+
+test('what is queued while the dialog is open goes with it; its own button may open it again', () => {
+  showDialog();
+  const show = (title: string, hideAction?: () => void) =>
+    modalStore.showRewardDialog({ reward: { contribute: 2 }, title, hideAction });
+  act(() => {
+    show('第一个', () => show('按钮带来的'));
+    show('第二个');
+  });
+  expect(screen.getByText('第一个')).toBeTruthy();
+  fireEvent.press(screen.getByText('知道了'));
+  expect(screen.queryByText('第一个')).toBeNull();
+  fireEvent.press(screen.getByText('知道了'));
+  expect(screen.queryByTestId('dialog-card')).toBeNull();
+  expect(modalStore.RewardDialog).toEqual([]);
+});
+
+test('a click on an ad pays once, and again only when it was refused', async () => {
+  const { result } = renderHook(() => useClickReward({ name: 'Feed广告', again: '请勿重复点击~' }));
+  refusals = ['服务器忙'];
+  result.current();
+  await waitFor(() => expect(toast).toHaveBeenCalledWith({ content: '服务器忙' }));
+  result.current();
+  result.current();
+  await waitFor(() => expect(toast).toHaveBeenCalledWith({ content: '请勿重复点击~' }));
+  expect(claims).toHaveLength(2);
+});
