@@ -17,11 +17,7 @@ import { type ServerError, serverErrors } from './errors';
 
 type Doc<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
-const reading = {
-  errorPolicy: 'all',
-  fetchPolicy: 'network-only',
-  notifyOnNetworkStatusChange: true,
-} as const;
+const reading = { errorPolicy: 'all', fetchPolicy: 'network-only' } as const;
 
 type QueryArguments<Data, Variables extends OperationVariables> = {
   query: Doc<Data, Variables>;
@@ -72,6 +68,7 @@ export function useQueryMiddleware<Data, Variables extends OperationVariables>({
 }) {
   const result = useQuery<Data, Variables>(query, {
     ...reading,
+    notifyOnNetworkStatusChange: true,
     variables,
     client,
     ...options,

@@ -43,8 +43,8 @@ export function postImagesLayoutAdapter(
   switch (count) {
     case 1: {
       const { width, height } = sizes[0];
-      const fitted = height > width ? (2 * row) / 3 / height : Math.min(1, row / width);
-      return [{ width: width * fitted, height: height * fitted, marginTop: gap }];
+      const fitted = height > width ? (2 * row) / 3 : (Math.min(width, row) * height) / width;
+      return [{ width: (fitted * width) / height, height: fitted, marginTop: gap }];
     }
     case 2:
     case 4:

@@ -28,7 +28,7 @@ export const validate = {
 };
 
 const privateHost =
-  /^\w+:\/\/(localhost|127\.|10\.|192\.168\.|172\.(1[6-9]|2\d|3[01])\.|\[|[^.:/]+(:|\/|$)|[^:/]+\.local(:|\/|$))/i;
+  /^\w+:\/\/(localhost|\[[\da-f:]+\]|(127|10)(\.\d+){3}|(192\.168|172\.(1[6-9]|2\d|3[01]))(\.\d+){2}|[^.:/@]+|[^:/@]+\.local)([:/]|$)/i;
 
 /** Plain addresses stand only for hosts of a private network; any other is reached encrypted. */
 export const protect = (address: string): string =>

@@ -20,11 +20,13 @@ export async function readSecret(key: string): Promise<string | null> {
   return parts.includes(null) ? null : decodeURIComponent(parts.join(''));
 }
 
+let writes = 0;
+
 /** The old value stays whole until the new one is. */
 export async function writeSecret(key: string, value: string): Promise<void> {
   const before = await getItemAsync(key);
   const text = encodeURIComponent(value);
-  const head = `${Date.now()}.${Math.ceil(text.length / pieceLength)}`;
+  const head = `${Date.now()}-${++writes}.${Math.ceil(text.length / pieceLength)}`;
   await Promise.all(
     pieces(head).map((piece, i) =>
       setItemAsync(`${key}.${piece}`, text.slice(i * pieceLength, (i + 1) * pieceLength)),
@@ -32,9 +34,7 @@ export async function writeSecret(key: string, value: string): Promise<void> {
   );
   await setItemAsync(key, head);
   await AsyncStorage.setItem(marker, 'true');
-  await Promise.all(
-    pieces(before === head ? null : before).map((piece) => deleteItemAsync(`${key}.${piece}`)),
-  );
+  await Promise.all(pieces(before).map((piece) => deleteItemAsync(`${key}.${piece}`)));
 }
 
 export async function removeSecret(key: string): Promise<void> {

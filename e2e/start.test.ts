@@ -1,0 +1,144 @@
+import { expect, test } from './harness';
+
+const agree = async (page: import('@playwright/test').Page) => {
+  await page.getByRole('checkbox', { name: '我已阅读并同意' }).tap({ position: { x: 10, y: 10 } });
+  await page.getByText('同意并继续').tap();
+};
+const storedMe = (page: import('@playwright/test').Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('secret.me') ?? 'null'));
+
+test('a new device agrees, opens the red packet and stays signed in', async ({ open, intercept }) => {
+  const signIns = await intercept('AutoSignInMutation');
+  const renewals = await intercept('SignWithTokenMutation');
+  const page = await open({ first: true });
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+
+  await page.getByText('同意并继续').tap();
+  await expect(page.getByText('请先勾选同意')).toBeVisible();
+  await agree(page);
+  await page.getByTestId('red-packet').tap();
+  await expect(page.getByText('领取奖励成功，快去提现吧')).toBeVisible();
+  await expect(page.getByTestId('guidance-NewUser')).toBeVisible();
+  const { token } = await storedMe(page);
+
+  await page.reload();
+  await expect(page.getByTestId('tab-Home')).toBeVisible();
+  await page.waitForResponse((response) => response.request().headers().token === token);
+  await expect(page.getByText('同意并继续')).toBeHidden();
+  expect([signIns.length, renewals.length]).toEqual([1, 0]);
+  expect(logged.filter((text) => text.includes(token))).toEqual([]);
+});
+
+test('another build renews the session once', async ({ open, intercept }) => {
+  const renewals = await intercept('SignWithTokenMutation');
+  const checks = await intercept('CheckTokenQuery');
+  const page = await open({ as: '小明', stored: { lastLoginVersion: '1' }, device: { build: '2' } });
+  await expect.poll(() => checks.length).toBe(1);
+  await page.reload();
+  await expect.poll(() => checks.length).toBe(2);
+  expect(renewals.length).toBe(1);
+});
+
+test('a late answer for the first user leaves the second signed in', async ({ open, intercept }) => {
+  await intercept('SignWithTokenMutation', { delay: 3000 });
+  const page = await open({ first: true, as: '小明', stored: { lastLoginVersion: '0' } });
+  const late = page.waitForResponse((r) => r.request().postData()?.includes('SignWithToken') ?? false);
+  await agree(page);
+  await page.getByTestId('red-packet').tap();
+  await expect(page.getByText('领取奖励成功，快去提现吧')).toBeVisible();
+  const second = await storedMe(page);
+  await late;
+  await page.waitForTimeout(200);
+  expect(await storedMe(page)).toEqual(second);
+});
+
+test('an expired session while offline is renewed when the network is back', async ({
+  open,
+  context,
+  allowErrors,
+}) => {
+  allowErrors(/INTERNET_DISCONNECTED/);
+  let offline = true;
+  await context.route(/\/gql\?/, (route) =>
+    offline && route.request().postData()?.includes('SignWithToken')
+      ? route.abort('internetdisconnected')
+      : route.fallback(),
+  );
+  const page = await open({ as: '小明', stored: { lastLoginVersion: '0' } });
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  offline = false;
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('lastLoginVersion'))).toBe('"1"');
+});
+
+test('a disabled account is signed out and told why', async ({ open, context }) => {
+  await context.route(/\/gql\?/, (route) =>
+    route.fulfill({ json: { data: null, errors: [{ message: '停用', extensions: { code: 10110 } }] } }),
+  );
+  const page = await open({ as: '小明', stored: { lastLoginVersion: '1' } });
+  await expect(page.getByText('您的账号已被停用，如有疑问请加官方QQ群')).toBeVisible();
+  expect(await storedMe(page)).toBeNull();
+});
+
+for (const [body, shown] of [
+  ['升级中，晚上八点回来', '升级中，晚上八点回来'],
+  ['', '服务器维护中,先休息一会儿吧!'],
+])
+  test(`maintenance covers the app: ${shown}`, async ({ open, context, allowErrors }) => {
+    allowErrors(/503/);
+    await context.route('**/api/user?*', (route) => route.fulfill({ status: 503, body }));
+    const page = await open();
+    await expect(page.getByTestId('maintenance')).toContainText(shown);
+  });
+
+test('the server takes tasks and withdrawals away', async ({ open, context }) => {
+  await context.route('**/api/app-module-manage?*', (route) =>
+    route.fulfill({
+      json: [
+        { name: 'task', enable_status: 0 },
+        { name: 'withdraw', enable_status: 0 },
+      ],
+    }),
+  );
+  const page = await open({ first: true });
+  await expect(page.getByTestId('tab-Task')).toBeHidden();
+  await expect(page.getByTestId('tab-Profile')).toBeVisible();
+  await agree(page);
+  await expect(page.getByText('同意并继续')).toBeHidden();
+  await expect(page.getByTestId('red-packet')).toBeHidden();
+});
+
+test('each channel brings its banner', async ({ open, server }) => {
+  const { id } = await server.signIn('小明');
+  const page = await open({ as: '小明', stored: { lastLoginVersion: '1' } });
+  const banner = page.getByTestId('banner');
+  const send = (channel: string, event: string, title: string) =>
+    expect(async () => {
+      await server.event(channel, event, { title, content: '内容' });
+      await expect(banner.filter({ hasText: title }).first()).toBeVisible({ timeout: 500 });
+    }).toPass();
+
+  await send('notice', 'NewNotice', '系统消息');
+  await send(`App.User.${id}`, '.Morvane\\Tandor\\Events\\NewLike', '收到新的赞');
+  await send('App.Notice.huawei', 'NewNotice', '官方公告');
+  await banner.filter({ hasText: '官方公告' }).last().tap();
+  await expect(banner).toHaveCount(0);
+  await expect(page.getByText('官方公告')).toBeVisible();
+});
+
+test('1.10.0 is offered to 1.9.0 until it is put off', async ({ open, context }) => {
+  const release = { version: '1.10.0', versionCode: 1, size: '38M', description: '修复问题', apk: '' };
+  await context.route('**/api/app-version?*', (route) => route.fulfill({ json: [release] }));
+  const page = await open({ device: { version: '1.9.0' } });
+  const update = page.getByTestId('update');
+  await expect(update).toContainText('版本：1.10.0');
+  await update.getByLabel('关闭').tap();
+  await expect(update).toBeHidden();
+  const checked = page.waitForResponse('**/api/app-version?*');
+  await page.reload();
+  await checked;
+  await page.waitForTimeout(500);
+  await expect(update).toBeHidden();
+});

@@ -1,0 +1,90 @@
+import '#/base/installGlobals';
+import { appStore } from '#/stores/appStore';
+import { userStore } from '#/stores/userStore';
+import { followUser } from './clients';
+import { GQL } from './gql';
+import { mutateMiddleware, queryMiddleware } from './middleware';
+
+const toast = jest.fn();
+globalThis.Toast = { show: toast };
+const fetchMock = jest.spyOn(globalThis, 'fetch');
+const answer = (body: unknown, status = 200) =>
+  new Response(JSON.stringify(body), { status, headers: { 'Content-Type': 'application/json' } });
+const disabled = () => answer({ data: null, errors: [{ message: '停用', extensions: { code: 10110 } }] });
+
+let stop: () => void;
+beforeEach(() => {
+  toast.mockClear();
+  fetchMock.mockReset();
+  stop = followUser();
+  userStore.signIn({ id: 1, token: 'a' });
+});
+afterEach(() => {
+  stop();
+  userStore.signOut();
+});
+
+const write = () =>
+  new Promise((resolve) =>
+    mutateMiddleware({
+      mutation: GQL.UpdateUserNameMutation,
+      variables: { name: '小明' },
+      options: { refetchQueries: [{ query: GQL.CheckTokenQuery }] },
+      onCompleted: () => resolve('completed'),
+      onError: ({ message }) => resolve(`refused: ${message}`),
+      onFailed: () => resolve('failed'),
+    }),
+  );
+
+test('a write has one outcome, and what it refreshes reaches the cache that screens read', async () => {
+  fetchMock.mockImplementation(async (_, options) =>
+    String(options?.body).includes('CheckTokenQuery')
+      ? answer({ data: { me: { __typename: 'User', id: 1, token: 'fresh' } } })
+      : answer({ data: { updateUserName: { __typename: 'User', id: 1, name: '小明' } } }),
+  );
+  expect(await write()).toBe('completed');
+  await new Promise((done) => setTimeout(done, 20));
+  expect(appStore.client.readQuery({ query: GQL.CheckTokenQuery })?.me?.token).toBe('fresh');
+
+  fetchMock.mockImplementation(async () => answer({ data: null, errors: [{ message: '昵称需为1到8个字' }] }));
+  expect(await write()).toBe('refused: 昵称需为1到8个字');
+  fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+  expect(await write()).toBe('failed');
+  expect(toast.mock.calls.map(([{ content }]) => content)).toEqual([
+    '昵称需为1到8个字',
+    '网络走丢了，请检查网络是否连接',
+  ]);
+});
+
+test('a disabled account is signed out, unless somebody else is here by now', async () => {
+  let release = () => {};
+  fetchMock.mockImplementationOnce(async () => {
+    await new Promise<void>((done) => {
+      release = done;
+    });
+    return disabled();
+  });
+  const late = queryMiddleware({ query: GQL.CheckTokenQuery });
+  await new Promise((done) => setTimeout(done, 20));
+  userStore.signIn({ id: 2, token: 'b' });
+  release();
+  await late;
+  expect(userStore.me.id).toBe(2);
+
+  fetchMock.mockImplementationOnce(async () => disabled());
+  await queryMiddleware({ query: GQL.CheckTokenQuery });
+  expect(userStore.login).toBe(false);
+});
+
+test('a request tells who sends it, in headers that any brand name fits into', async () => {
+  fetchMock.mockImplementation(async () => answer({ data: { me: null } }));
+  await queryMiddleware({ query: GQL.CheckTokenQuery });
+  const [address, options] = fetchMock.mock.calls[0];
+  const headers = new Headers(options?.headers);
+  expect(headers.get('Authorization')).toBe('Bearer a');
+  expect(headers.get('isStart')).toBe('true');
+  const at = new Date(Number(new URL(String(address)).searchParams.get('t')));
+  const yesterday = new Date();
+  yesterday.setDate(yesterday.getDate() - 1);
+  expect([at.getDate(), [10, 11, 12].includes(at.getHours())]).toEqual([yesterday.getDate(), true]);
+});

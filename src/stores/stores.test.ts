@@ -1,0 +1,76 @@
+import '#/base/installGlobals';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { adStore, appStore, Keys, Storage, userStore } from '.';
+
+const settle = () => new Promise((done) => setTimeout(done, 20));
+
+afterEach(async () => {
+  jest.useRealTimers();
+  userStore.signOut();
+  await Storage.clearAll();
+});
+
+test('the next user finds nothing of the one before, who finds his own', async () => {
+  userStore.signIn({ id: 1, token: 'a' });
+  appStore.updateTaskCache([{ id: 9 }]);
+  appStore.updateWithdrawCache({ id: 1, wallet: { pay_account: 'a@b.cn' } });
+  userStore.saveLastWithdrawMount(0.3);
+  await settle();
+
+  // The same installation starts again, but somebody else signs in.
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  userStore.signOut();
+  await settle();
+  await AsyncStorage.multiSet(stored as [string, string][]);
+  userStore.signIn({ id: 2, token: 'b' });
+  await settle();
+  expect([appStore.taskCache, appStore.withdrawCache, userStore.lastWithdrawMount]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+
+  userStore.signOut();
+  await settle();
+  await AsyncStorage.multiSet(stored as [string, string][]);
+  userStore.setMe({ id: 1, token: 'a' });
+  await settle();
+  expect(appStore.taskCache).toEqual([{ id: 9 }]);
+  expect(userStore.lastWithdrawMount).toBe(0.3);
+});
+
+test('the user record never stands in the open, and one from an earlier version moves', async () => {
+  await AsyncStorage.setItem(Keys.me, JSON.stringify({ id: 1, token: 'old' }));
+  expect(await Storage.getItem(Keys.me)).toEqual({ id: 1, token: 'old' });
+  const long = { id: 1, token: 'hidden', name: '名'.repeat(3000) };
+  await Storage.setItem(Keys.me, long);
+  expect(await Storage.getItem(Keys.me)).toEqual(long);
+  const open = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(JSON.stringify(open)).not.toMatch(/old|hidden/);
+});
+
+test('ad counts are for one day, in this run and the next', async () => {
+  jest.useFakeTimers({ now: new Date('2026-03-05T23:00'), doNotFake: ['setTimeout', 'nextTick'] });
+  adStore.addShowAdCount();
+  adStore.addShowAdCount();
+  expect(adStore.uuidTodayShowTTRewardVideoAdCount).toBe(2);
+  jest.setSystemTime(new Date('2026-04-05T10:00'));
+  expect(adStore.uuidTodayShowTTRewardVideoAdCount).toBe(0);
+  await settle();
+  await adStore.restoreCounts();
+  expect(adStore.uuidTodayShowTTRewardVideoAdCount).toBe(0);
+  jest.setSystemTime(new Date('2026-03-05T23:30'));
+  await adStore.restoreCounts();
+  expect(adStore.uuidTodayShowTTRewardVideoAdCount).toBe(2);
+});
+
+test('the server switches what it names, the last one counts, and settings keep what it leaves out', () => {
+  appStore.setAppModuleManage([
+    { name: 'ad', enable_status: 1 },
+    { name: 'ad', enable_status: 0 },
+    { name: 'unknown', enable_status: 1 },
+  ]);
+  expect([appStore.adEnable, appStore.taskEnable]).toEqual([false, true]);
+  appStore.saveSystemConfig({ data: { SystemConfig: { modules: { game: { gold_loss: 80 } } } } });
+  expect(appStore.gameConfig).toEqual({ status: 0, ticket_loss: 3, gold_loss: 80, match_time_ms: 7000 });
+});
