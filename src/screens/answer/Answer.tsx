@@ -10,12 +10,13 @@ import { TitleNavBar } from '#/components/layout/NavBar';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { AnswerPages } from './AnswerPages';
 import { AnswerTab } from './AnswerTab';
+import { QuestionShareOptions } from './QuestionShareOptions';
 
 /** The questions of a category; where it takes part in review, beside the review of its new ones. */
 export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>) {
   const { category } = route.params;
   const { data, refetch } = useQueryMiddleware({ query: GQL.CategoryQuery, variables: { id: category.id } });
-  const [, setQuestion] = useState<Question | null>(null);
+  const [question, setQuestion] = useState<Question | null>(null);
 
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
@@ -29,7 +30,12 @@ export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>)
         />
       ) : (
         <>
-          {!FullScreenStore.isFullScreen && <TitleNavBar title={category.name ?? ''} />}
+          {!FullScreenStore.isFullScreen && (
+            <TitleNavBar
+              title={category.name ?? ''}
+              rightComponent={<QuestionShareOptions question={question} category={category} />}
+            />
+          )}
           <AnswerTab category={category} getCurrentQuesiton={setQuestion} />
         </>
       )}

@@ -21,7 +21,7 @@ export const AnswerPages = observer(function AnswerPages(props: Props) {
 
   return (
     <ScrollTabView
-      renderTabBar={(bar) => <AnswerTabBar {...bar} question={question} />}
+      renderTabBar={(bar) => <AnswerTabBar {...bar} question={question} category={category} />}
       onChangeTab={(page) => page === 1 && onReview?.()}
     >
       <TabPage tabLabel="答题">

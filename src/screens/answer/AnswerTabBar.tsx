@@ -7,12 +7,14 @@ import { events } from '#/base/events';
 import { MvText } from '#/components/base/MvText';
 import { TitleNavBar } from '#/components/layout/NavBar';
 import type { TabBarProps } from '#/components/list/ScrollTabView';
+import type { Category } from './category';
+import { QuestionShareOptions } from './QuestionShareOptions';
 
-type Props = TabBarProps & { question: Question | null };
+type Props = TabBarProps & { question: Question | null; category: Category };
 
 /** A title bar with a switch between answering and reviewing. */
 export const AnswerTabBar = observer(function AnswerTabBar(props: Props) {
-  const { tabs, activeTab, scrollValue, goToPage } = props;
+  const { question, category, tabs, activeTab, scrollValue, goToPage } = props;
   useEffect(() => events.listen<number>('changeQuestionPage', goToPage));
   if (FullScreenStore.isFullScreen) return null;
   const translateX = scrollValue.interpolate({ inputRange: [0, 1], outputRange: [0, pixel(58)] });
@@ -20,6 +22,9 @@ export const AnswerTabBar = observer(function AnswerTabBar(props: Props) {
   return (
     <TitleNavBar
       navBarStyle={{ borderBottomColor: Theme.backgroundColor }}
+      rightComponent={
+        activeTab === 0 ? <QuestionShareOptions question={question} category={category} /> : undefined
+      }
       centerComponent={
         <View style={styles.center}>
           <View style={[styles.pill, { backgroundColor: Theme.borderColor }]} accessibilityRole="tablist">

@@ -6,8 +6,6 @@ import type { Question } from './question';
 export type AnswerContextValue = {
   /** Shown for a right answer in the place of its points. */
   rewardName?: string;
-  shareWecahtMetaData?: { thumbImageUrl: string; shareQuestionUrl: string };
-  showShare?: boolean;
   /** Drawn under the question. */
   renderBottonCustomView?: (store: QuestionStore, question: Question) => ReactNode;
   /** Called when an answer's request has ended, whichever way. */

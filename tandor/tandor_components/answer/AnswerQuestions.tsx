@@ -107,8 +107,6 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
     <AnswerContext.Provider
       value={{
         rewardName: props.rewardName,
-        shareWecahtMetaData: props.shareWecahtMetaData,
-        showShare: props.showShare,
         renderBottonCustomView: props.renderBottonCustomView,
         answerResultCallback() {
           feed.loadAhead();
