@@ -30,7 +30,7 @@ export function RefreshControl({ refreshing, onRefresh, colors, style, children 
   return (
     <View
       ref={frame}
-      style={[style, pull > 0 && styles.pulled]}
+      style={[styles.frame, style, pull > 0 && styles.pulled]}
       onTouchStart={(event) => start(event.nativeEvent.touches[0].pageY)}
       onTouchMove={(event) => drag(event.nativeEvent.touches[0].pageY)}
       onTouchEnd={release}
@@ -55,6 +55,8 @@ export function RefreshControl({ refreshing, onRefresh, colors, style, children 
 }
 
 const styles = StyleSheet.create({
+  // As a scroll view is.
+  frame: { flexGrow: 1, flexShrink: 1 },
   pulled: { userSelect: 'none' } as ViewStyle,
   sign: {
     position: 'absolute',

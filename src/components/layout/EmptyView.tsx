@@ -28,8 +28,7 @@ export const EmptyView = observer(function EmptyView(props: Props) {
     <View style={styles.view}>
       <MvImage
         source={{ uri: imageSource ?? cdnUri(states[type].picture) }}
-        width={imageSize ?? 0.4 * Device.width}
-        height={imageSize ?? 0.4 * Device.height}
+        size={imageSize ?? 0.4 * Device.width}
         resizeMode="contain"
         style={imageStyle}
       />

@@ -1,49 +1,19 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { GQL } from '#/api/gql';
 import { MvImage } from '#/components/base/MvImage';
 import { Row } from '#/components/base/Row';
 import { QueryList } from '#/components/list/QueryList';
 import { ScrollTab } from '#/components/list/ScrollTab';
 import { ScrollTabView, TabPage } from '#/components/list/ScrollTabView';
+import { usePagedQuery } from '#/components/list/usePagedQuery';
 
-type Item = { id: number };
-
-const pageSize = 20;
-const picture = { uri: cdnUri(`icon-${Config.AppName}.png`) };
-
-/** Pages from nowhere, the third of which fails once. */
-function useItems(all: number) {
-  const [count, setCount] = useState(0);
-  const [asking, setAsking] = useState(true);
-  const [failures, setFailures] = useState(0);
-  useEffect(() => {
-    if (!asking) return;
-    const timer = setTimeout(() => {
-      if (count === 2 * pageSize && failures === 0) setFailures(1);
-      else setCount(Math.min(all, count + pageSize));
-      setAsking(false);
-    }, 600);
-    return () => clearTimeout(timer);
-  }, [all, asking, count, failures]);
-  return {
-    rows: Array.from({ length: count }, (_, id): Item => ({ id: id + 1 })),
-    loading: asking && count === 0,
-    refreshing: false,
-    refetch: async () => {
-      setCount(0);
-      setAsking(true);
-    },
-    hasMore: count < all,
-    loadMore: () => setAsking(true),
-    moreFailed: failures === 1 && count === 2 * pageSize && !asking,
-  };
-}
+type Item = { id: number; name?: string | null; icon?: string | null };
 
 const ItemRow = observer(({ item }: { item: Item }) => (
   <Row style={[styles.row, { borderColor: Theme.borderColor }]}>
-    <MvImage source={picture} size={40} round />
-    <Text style={{ color: Theme.defaultTextColor }}>第 {item.id} 行</Text>
+    <MvImage source={{ uri: item.icon ?? cdnUri(`icon-${Config.AppName}.png`) }} size={40} radius={6} />
+    <Text style={{ color: Theme.defaultTextColor }}>{item.name ?? `第 ${item.id} 行`}</Text>
   </Row>
 ));
 const drawItem = ({ item }: { item: Item }) => <ItemRow item={item} />;
@@ -55,10 +25,10 @@ export const Lists = () => (
     )}
   >
     <TabPage tabLabel="分页">
-      <Paged all={90} />
+      <Categories />
     </TabPage>
     <TabPage tabLabel="空">
-      <Paged all={0} />
+      <Categories keyword="没有这个" />
     </TabPage>
     <TabPage tabLabel="一千行">
       <Thousand />
@@ -66,7 +36,14 @@ export const Lists = () => (
   </ScrollTabView>
 );
 
-const Paged = ({ all }: { all: number }) => <QueryList queryResult={useItems(all)} renderItem={drawItem} />;
+const Categories = observer(({ keyword }: { keyword?: string }) => {
+  const queryResult = usePagedQuery({
+    query: GQL.CategoriesQuery,
+    variables: { count: 8, keyword },
+    page: ({ categories }) => categories,
+  });
+  return <QueryList queryResult={queryResult} renderItem={drawItem} />;
+});
 
 const thousand = Array.from({ length: 1000 }, (_, id): Item => ({ id: id + 1 }));
 const Thousand = () => (
