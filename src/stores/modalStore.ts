@@ -39,6 +39,9 @@ class ModalStore {
   showRewardDialog(entry: RewardDialogEntry) {
     this.RewardDialog = [...this.RewardDialog, entry];
   }
+  showDoubleRewardDialog(entry: RewardDialogEntry) {
+    this.doubleRewardDialog = [...this.doubleRewardDialog, entry];
+  }
   showMovieIntroModal(movie: Movie) {
     this.movieIntroModal = [...this.movieIntroModal, movie];
   }

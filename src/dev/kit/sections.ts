@@ -7,6 +7,7 @@ import { Icons } from './Icons';
 import { Lists } from './Lists';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
+import { Rewards } from './Rewards';
 import { Shares } from './Shares';
 import { Social } from './Social';
 import { Visuals } from './Visuals';
@@ -26,5 +27,6 @@ export const sections: Record<string, Section> = {
   social: { draw: Social },
   shares: { draw: Shares },
   guidance: { draw: Guidance },
+  rewards: { draw: Rewards },
   discussion: { draw: Discussion, fills: true },
 };
