@@ -12,7 +12,8 @@ const states = {
 type Props = {
   type?: keyof typeof states;
   description?: string;
-  imageSource?: string;
+  /** An address or a packaged picture. */
+  imageSource?: string | number;
   imageSize?: number;
   imageStyle?: StyleProp<ImageStyle>;
   descriptionStyle?: StyleProp<TextStyle>;
@@ -27,7 +28,9 @@ export const EmptyView = observer(function EmptyView(props: Props) {
   return (
     <View style={styles.view}>
       <MvImage
-        source={{ uri: imageSource ?? cdnUri(states[type].picture) }}
+        source={
+          typeof imageSource === 'number' ? imageSource : { uri: imageSource ?? cdnUri(states[type].picture) }
+        }
         size={imageSize ?? 0.4 * Device.width}
         resizeMode="contain"
         style={imageStyle}

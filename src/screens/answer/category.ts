@@ -3,4 +3,4 @@ import type { TagQuery } from '#/api/types';
 type Listed = NonNullable<NonNullable<TagQuery['tag']>['categories']>['data'][number];
 
 /** A question bank, as far as the list that it comes from tells. */
-export type Category = Partial<Listed> & { id: number };
+export type Category = Partial<Omit<Listed, 'children'>> & { id: number };

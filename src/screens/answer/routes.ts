@@ -3,14 +3,16 @@ import type { RouteGroup } from '#/navigation/routeParams';
 import { Placeholder } from '#/screens/Placeholder';
 
 const Answer = lazy(() => import('./Answer').then((m) => ({ default: m.Answer })));
+const AnswerAudit = lazy(() => import('./Answer').then((m) => ({ default: m.AnswerAudit })));
 const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
+const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
 
 export const answerRoutes = {
   Answer: { component: Answer, params: { trackName: '答题' } },
-  AnswerAudit: { component: Placeholder, params: { trackName: '答题审题' } },
+  AnswerAudit: { component: AnswerAudit, params: { trackName: '答题审题' } },
   Exam: { component: Placeholder, params: { trackName: '考试' } },
   MoreCategories: { component: MoreCategories, params: { trackName: '更多题库' } },
-  Search: { component: Placeholder, params: { trackName: '搜索题库' } },
+  Search: { component: Search, params: { trackName: '搜索题库' } },
   ExamResult: { component: Placeholder, params: { trackName: '考试结果' } },
   RandomAnswer: { component: Placeholder, params: { trackName: '随机答题' } },
   PsychologicalTests: {

@@ -9,8 +9,9 @@ import { ImagePreview } from '#/components/operateFeedback/ImagePreview';
 import { avatarOf } from '#/components/social/avatar';
 import { singleImageResponse } from '#/helpers/media';
 import { AnswerSelections } from './AnswerSelections';
+import { QuestionStem } from './QuestionStem';
 import type { QuestionStore } from './QuestionStore';
-import { isMultiple, type Question } from './question';
+import type { Question } from './question';
 
 type Props = { question: Question; store: QuestionStore };
 
@@ -19,7 +20,7 @@ export function QuestionCard({ question, store }: Props) {
   return (
     <View>
       <Asker user={question.user} />
-      <Stem question={question} />
+      <QuestionStem question={question} />
       <Media question={question} />
       <AnswerSelections question={question} store={store} />
     </View>
@@ -35,29 +36,6 @@ const Asker = observer(function Asker({ user }: Pick<Question, 'user'>) {
       <MvImage source={avatarOf(user)} size={pixel(27)} round />
       <MvText style={[styles.name, { color: Theme.defaultTextColor }]}>{user.name}</MvText>
     </TouchFeedback>
-  );
-});
-
-const badges = {
-  single: { text: '单选题', color: '#7D9EC4', backgroundColor: '#DFEEFF' },
-  multiple: { text: '多选题', color: '#EAA329', backgroundColor: '#FBF5D7' },
-};
-
-/** Leaves the badge its place at the start of the first line. */
-const indent = '\u2003\u2003\u2003\u2002';
-
-const Stem = observer(function Stem({ question }: Pick<Props, 'question'>) {
-  const { text, color, backgroundColor } = badges[isMultiple(question) ? 'multiple' : 'single'];
-  return (
-    <View>
-      <MvText style={[styles.stem, { color: Theme.defaultTextColor }]}>
-        {indent}
-        {question.description}
-      </MvText>
-      <View style={[styles.badge, { backgroundColor }]}>
-        <MvText style={[styles.badgeText, { color }]}>{text}</MvText>
-      </View>
-    </View>
   );
 });
 
@@ -83,18 +61,6 @@ function Media({ question: { image } }: Pick<Props, 'question'>) {
 const styles = StyleSheet.create({
   asker: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginVertical: pixel(8) },
   name: { marginLeft: pixel(8), fontSize: font(14) },
-  stem: { marginTop: pixel(5), fontSize: font(16), lineHeight: font(26) },
-  badge: {
-    position: 'absolute',
-    top: pixel(6),
-    left: 0,
-    width: pixel(52),
-    height: pixel(24),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: pixel(12),
-  },
-  badgeText: { fontSize: font(12) },
   picture: { alignSelf: 'center', marginTop: pixel(15) },
   enlarge: {
     position: 'absolute',
