@@ -18,4 +18,6 @@ export const MvTextInput = observer(function MvTextInput(props: Props) {
   );
 });
 
-const styles = StyleSheet.create({ field: { margin: 0, padding: 0, fontSize: font(14), outlineStyle: 'solid', outlineWidth: 0 } });
+const styles = StyleSheet.create({
+  field: { margin: 0, padding: 0, fontSize: font(14), outlineStyle: 'solid', outlineWidth: 0 },
+});
