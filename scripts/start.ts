@@ -1,15 +1,10 @@
-import { start } from '../server/main';
 import { buildApp } from './build';
-import { PlainError } from './progress';
+import { serve } from './serve';
 
 /** `npm start`: the app and its back end on one origin. */
 export async function run() {
-  const port = Number(process.env.PORT || 3000);
   // The server first: a busy port shows before the build.
-  const { url } = await start({ port }).catch((error) => {
-    if (error.code !== 'EADDRINUSE') throw error;
-    throw new PlainError(`Port ${port} is taken. Stop what runs there, or: PORT=${port + 1} npm start`);
-  });
+  const address = await serve();
   await buildApp();
-  console.log(`\nVelquo is ready: ${url}\nCtrl-C ends it.`);
+  console.log(`\nVelquo is ready: ${address}\nCtrl-C ends it.\n`);
 }
