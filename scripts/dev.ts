@@ -21,14 +21,16 @@ export async function run([mode]: string[]) {
   await serve();
   const phone = mode === '--phone';
   const host = phone ? (process.env.REACT_NATIVE_PACKAGER_HOSTNAME ?? (await ownAddress())) : 'localhost';
-  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), 'start', phone ? '--go' : '--localhost'], {
+  const env = {
+    ...process.env,
+    EXPO_PUBLIC_SERVER: `http://${host}:${port}`,
+    REACT_NATIVE_PACKAGER_HOSTNAME: host,
+    EXPO_NO_TELEMETRY: '1',
+  };
+  const options = ['start', phone ? '--go' : '--localhost'];
+  const expo = spawn(process.execPath, [require.resolve('expo/bin/cli'), ...options], {
     stdio: 'inherit',
-    env: {
-      ...process.env,
-      EXPO_PUBLIC_SERVER: `http://${host}:${port}`,
-      REACT_NATIVE_PACKAGER_HOSTNAME: host,
-      EXPO_NO_TELEMETRY: '1',
-    },
+    env,
   });
   // Ctrl-C reaches both; Expo tidies up first.
   process.on('SIGINT', () => {});
