@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, Suspense } from 'react';
+import { Home } from '#/screens/home/Home';
 import { Placeholder } from '#/screens/Placeholder';
 import { useStores } from '#/stores';
 import { MainTabBar } from './MainTabBar';
@@ -10,7 +11,7 @@ import { ScreenLoading } from './ScreenLoading';
 const Tab = createBottomTabNavigator<Record<TabName, { trackName?: string } | undefined>>();
 
 const tabs: Record<TabName, { label: string; trackName: string; component: ComponentType }> = {
-  Home: { label: '首页', trackName: '题库', component: Placeholder },
+  Home: { label: '首页', trackName: '题库', component: Home },
   Video: { label: '摸鱼', trackName: '学习视频', component: Placeholder },
   Task: { label: '任务', trackName: '任务', component: Placeholder },
   Profile: { label: '我的', trackName: '我的', component: Placeholder },

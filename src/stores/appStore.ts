@@ -2,6 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { makeAutoObservable, observableRef, observableShallow, reaction, runInAction } from 'mobx';
 import type { Echo } from '#/platform/channels';
 import { adStore } from './adStore';
+import { homeTags } from './homeTags';
 import { Keys } from './keys';
 import { readFor, Storage, storeFor } from './storage';
 import { userStore } from './userStore';
@@ -184,8 +185,9 @@ class AppStore {
       Storage.getItem<boolean>(Keys.programmedAd),
       adStore.restoreCounts(),
     ]);
+    const ids = new Set([...homeTags, ...(tags ?? [])].map(({ id }) => id));
     const lists = await Promise.all(
-      (tags ?? []).map(async ({ id }) => [id, await Storage.getItem<CachedList>(tagListKey(id))] as const),
+      [...ids].map(async (id) => [id, await Storage.getItem<CachedList>(tagListKey(id))] as const),
     );
     this.take({
       competitionGuide: guide ?? false,

@@ -49,6 +49,23 @@ export const ScrollTab = observer(function ScrollTab(props: Props) {
 
   return (
     <View style={[styles.bar, style, { borderColor: Theme.borderColor }]} accessibilityRole="tablist">
+      {!hiddenUnderLine && (
+        <View style={[styles.track, scrollUnderlineStyle]}>
+          <Animated.View
+            style={[
+              {
+                width: underlineWidth,
+                height: underlineHeight,
+                marginHorizontal: (step - underlineWidth) / 2,
+                borderRadius: underlineHeight,
+                backgroundColor: underLineColor,
+                transform: [{ translateX }, { scaleX }],
+              },
+              underlineStyle,
+            ]}
+          />
+        </View>
+      )}
       {tabs.map((name, page) => {
         const isActive = page === activeTab;
         return (
@@ -75,23 +92,6 @@ export const ScrollTab = observer(function ScrollTab(props: Props) {
           </TouchableOpacity>
         );
       })}
-      {!hiddenUnderLine && (
-        <View style={[styles.track, scrollUnderlineStyle]}>
-          <Animated.View
-            style={[
-              {
-                width: underlineWidth,
-                height: underlineHeight,
-                marginHorizontal: (step - underlineWidth) / 2,
-                borderRadius: underlineHeight,
-                backgroundColor: underLineColor,
-                transform: [{ translateX }, { scaleX }],
-              },
-              underlineStyle,
-            ]}
-          />
-        </View>
-      )}
     </View>
   );
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
@@ -6,33 +5,27 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import type { Category } from './category';
+import { type Heading, isOfficial, useOpenCategory } from './useOpenCategory';
 
 type Props = {
   category: Category;
-  /** The tag or sub-tag under whose heading it stands. */
-  tag?: { name?: string | null };
+  tag?: Heading;
 };
 
 const side = 0.315 * (Device.width - pixel(50));
 
 /** The row of a question bank: a tap starts answering, or an exam. */
 export const CategoryListItem = observer(function CategoryListItem({ category, tag }: Props) {
-  const navigation = useNavigation();
-  const official = (category.is_official ?? 0) > 0;
-  const open = () => {
-    if (!TOKEN) return navigation.navigate('Login');
-    navigation.navigate(official && tag?.name === '考试' ? 'Exam' : 'Answer', {
-      category,
-      question_id: null,
-    });
-  };
+  const open = useOpenCategory(category, tag);
 
   return (
     <TouchFeedback style={styles.row} onPress={open} testID={`category-${category.id}`}>
       <View style={styles.cover}>
         <MvImage source={{ uri: category.icon }} size={side} showError />
         <LinearGradient colors={['transparent', 'rgba(0,0,0,0.45)']} style={styles.shade} />
-        {official && <MvImage source={{ uri: cdnUri('ic_official_category.png') }} style={styles.official} />}
+        {isOfficial(category) && (
+          <MvImage source={{ uri: cdnUri('ic_official_category.png') }} style={styles.official} />
+        )}
       </View>
       <View style={styles.texts}>
         <View>

@@ -1,0 +1,83 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useMemo } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { GQL } from '#/api/gql';
+import type { TagQuery } from '#/api/types';
+import { EmptyView } from '#/components/layout/EmptyView';
+import { ListFooter } from '#/components/layout/ListFooter';
+import { CustomRefreshControl } from '#/components/list/CustomRefreshControl';
+import { usePagedQuery } from '#/components/list/usePagedQuery';
+import { useBackOnline } from '#/hooks/useBackOnline';
+import { useStores } from '#/stores';
+import type { homeTags } from '#/stores/homeTags';
+import { HomeEntrances } from './HomeEntrances';
+import { HomePlaceholder } from './HomePlaceholder';
+import { margin } from './sizes';
+import { TagGroup, TagGroupRotating } from './TagGroup';
+import { endsWithSubTags, isSubTag, type TagRow } from './tagRows';
+
+const pageOf = ({ tag }: TagQuery) => tag?.categories;
+const Gap = () => <View style={styles.gap} />;
+
+/** The question banks of one tab. Those of the last time show until the server has answered. */
+export const TagCategoryList = observer(function TagCategoryList({
+  tag,
+}: {
+  tag: (typeof homeTags)[number];
+}) {
+  const { appStore } = useStores();
+  const query = usePagedQuery({ query: GQL.TagQuery, variables: { id: tag.id }, page: pageOf });
+  const { data, rows: categories, refetch, loadMore, moreFailed } = query;
+  useBackOnline(() => !data && refetch());
+
+  const answer = data?.tag;
+  const complete = !answer || endsWithSubTags(answer) || !query.hasMore;
+  const fresh = useMemo<TagRow[]>(() => {
+    if (!answer) return [];
+    return endsWithSubTags(answer) ? answer.subTags : [...answer.subTags, ...categories];
+  }, [answer, categories]);
+  useEffect(() => {
+    if (fresh.length) appStore.updateTagListCache(tag.id, fresh);
+  }, [appStore, fresh, tag.id]);
+  const rows = answer ? fresh : ((appStore.tagListData[tag.id] ?? []) as TagRow[]);
+
+  const isFirst = tag.id === 10;
+  const Group = isFirst ? TagGroupRotating : TagGroup;
+  return (
+    <FlatList
+      style={{ backgroundColor: Theme.cardColor }}
+      contentContainerStyle={styles.content}
+      bounces={false}
+      data={rows}
+      keyExtractor={(row) => `${row.__typename}${row.id}`}
+      renderItem={({ item }) =>
+        isSubTag(item) ? (
+          <Group tag={item} title={item.name} data={item.subTagCategories} />
+        ) : (
+          <Group tag={tag} title={item.name} category={item} />
+        )
+      }
+      ItemSeparatorComponent={Gap}
+      ListHeaderComponent={
+        <>
+          {isFirst && <HomeEntrances />}
+          <Gap />
+        </>
+      }
+      ListEmptyComponent={answer ? <EmptyView /> : <HomePlaceholder isTab />}
+      ListFooterComponent={
+        rows.length > 0 ? (
+          <ListFooter finished={complete} onRetry={moreFailed ? loadMore : undefined} />
+        ) : null
+      }
+      refreshControl={<CustomRefreshControl onRefresh={refetch} />}
+      onEndReached={() => !complete && loadMore()}
+      onEndReachedThreshold={0.2}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: margin, paddingBottom: pixel(56) },
+  gap: { height: pixel(15) },
+});

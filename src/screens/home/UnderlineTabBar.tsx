@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet } from 'react-native';
+import { ScrollTab } from '#/components/list/ScrollTab';
+import type { TabBarProps } from '#/components/list/ScrollTabView';
+
+/** The home page's tabs; a stroke like a highlighter's lies behind the chosen one. */
+export const UnderlineTabBar = observer(function UnderlineTabBar(bar: TabBarProps) {
+  const color = { color: Theme.defaultTextColor };
+  return (
+    <ScrollTab
+      {...bar}
+      style={[styles.bar, { backgroundColor: Theme.backgroundColor }]}
+      tabStyle={styles.tab}
+      activeTextStyle={[styles.active, color]}
+      inactiveTextStyle={[styles.inactive, color]}
+      underlineScaleX={1.3}
+      underlineHeight={pixel(8)}
+      underLineColor={Theme.primaryColor}
+      scrollUnderlineStyle={styles.underline}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  bar: { height: pixel(36) },
+  tab: { height: pixel(25), marginTop: pixel(5), paddingHorizontal: pixel(2) },
+  active: { fontSize: font(20), fontWeight: 'bold' },
+  inactive: { fontSize: font(16) },
+  underline: { bottom: pixel(8) },
+});
