@@ -25,8 +25,8 @@ export const Loading = {
 
 const Box = ({ text }: { text: string }) => (
   <View style={styles.box} accessibilityRole="progressbar" accessibilityLabel={text}>
-    <ActivityIndicator size="small" color={Theme.backgroundColor} />
-    <Text style={[styles.text, { color: Theme.backgroundColor }]}>{text}</Text>
+    <ActivityIndicator size="small" color="#FFF" />
+    <Text style={styles.text}>{text}</Text>
   </View>
 );
 
@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'rgba(0,0,0,0.6)',
   },
-  text: { marginTop: 10, fontSize: 13, textAlign: 'center' },
+  text: { marginTop: 10, color: '#FFF', fontSize: 13, textAlign: 'center' },
 });

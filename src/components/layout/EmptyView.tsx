@@ -19,28 +19,28 @@ type Props = {
   descriptionStyle?: StyleProp<TextStyle>;
   showReload?: boolean;
   reloadAction?: () => void;
+  buttonColor?: string;
 };
 
 /** Stands where there is nothing to show, and says why. */
 export const EmptyView = observer(function EmptyView(props: Props) {
-  const { type = 'empty', imageSource, imageSize, imageStyle, showReload, reloadAction } = props;
-  const { description = states[type].text, descriptionStyle } = props;
+  const { type = 'empty', imageSize = 0.4 * Device.width, imageStyle, descriptionStyle } = props;
+  const { imageSource = cdnUri(states[type].picture), description } = props;
+  const { showReload, reloadAction, buttonColor = Theme.primaryColor } = props;
   return (
     <View style={styles.view}>
       <MvImage
-        source={
-          typeof imageSource === 'number' ? imageSource : { uri: imageSource ?? cdnUri(states[type].picture) }
-        }
-        size={imageSize ?? 0.4 * Device.width}
+        source={typeof imageSource === 'string' ? { uri: imageSource } : imageSource}
+        size={imageSize}
         resizeMode="contain"
         style={imageStyle}
       />
       <Text style={[styles.text, descriptionStyle, { color: Theme.defaultTextColor }]}>
-        {Helper.handleException({ error: description })}
+        {Helper.handleException({ error: description || states[type].text })}
       </Text>
       {showReload && (
         <TouchFeedback
-          style={[styles.button, { backgroundColor: Theme.primaryColor }]}
+          style={[styles.button, { backgroundColor: buttonColor }]}
           onPress={() => reloadAction?.()}
         >
           <Text style={[styles.buttonText, { color: Theme.buttonMainColor }]}>重新加载</Text>
