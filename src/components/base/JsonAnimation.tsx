@@ -1,14 +1,17 @@
 import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
+import { useInFront } from '#/hooks/useInFront';
 import type { JsonAnimationProps } from '#/platform/jsonAnimation.types';
 
 // The player is large; it arrives with the first animation that shows.
 const Player = lazy(() => import('#/platform/jsonAnimation').then((m) => ({ default: m.JsonAnimation })));
 
+/** Plays while its screen is in front. */
 export function JsonAnimation(props: JsonAnimationProps) {
+  const playing = useInFront();
   return (
     <Suspense fallback={<View style={props.style} />}>
-      <Player {...props} />
+      <Player {...props} playing={playing} />
     </Suspense>
   );
 }

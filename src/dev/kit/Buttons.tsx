@@ -24,7 +24,7 @@ export const Buttons = observer(function Buttons() {
         <MvButton text="开始答题" animate onPress={tap} />
         <MvButton text="高 44" style={{ height: 44 }} onPress={tap} />
       </Case>
-      <Case name="TouchFeedback: acts once in 1.5 s unless it redraws, disabled, signed in, online">
+      <Case name="TouchFeedback: acts once in 1.5 s, disabled, signed in, online">
         <TouchFeedback onPress={() => Toast.show({ content: '轻触' })} style={{ padding: 12 }}>
           <Text style={text}>轻触</Text>
         </TouchFeedback>

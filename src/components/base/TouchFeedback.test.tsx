@@ -1,0 +1,50 @@
+import '#/base/installGlobals';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { fetchNetInfo } from '#/platform/network';
+import { TouchFeedback, type TouchFeedbackProps } from './TouchFeedback';
+
+jest.mock('#/platform/network', () => ({ fetchNetInfo: jest.fn(), onNetInfo() {}, firstNetInfo: {} }));
+
+const action = jest.fn(() => 'action');
+const login = jest.fn(() => 'login');
+const toast = jest.fn(() => 'toast');
+const outcomes = () => [action, login, toast].flatMap((mock) => mock.mock.results.map(({ value }) => value));
+
+const Button = (props: TouchFeedbackProps) => (
+  <TouchFeedback onPress={action} {...props}>
+    <Text>go</Text>
+  </TouchFeedback>
+);
+const tap = () => act(async () => void fireEvent.press(screen.getByText('go')));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Object.assign(globalThis, { Toast: { show: toast }, TOKEN: null });
+  Helper.rootNavigate = login;
+});
+
+test('taps within the window do nothing, even when the button has changed meanwhile', async () => {
+  const { rerender } = render(<Button waitTime={40} />);
+  await tap();
+  rerender(<Button waitTime={40} />);
+  await tap();
+  expect(action).toHaveBeenCalledTimes(1);
+  await new Promise((later) => setTimeout(later, 50));
+  await tap();
+  expect(action).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  { props: { authenticated: true }, token: null, online: true, outcome: 'login' },
+  { props: { authenticated: true }, token: 'token', online: true, outcome: 'action' },
+  { props: { authenticated: true, checkNetwork: true }, token: null, online: false, outcome: 'toast' },
+  { props: { authenticated: true, checkNetwork: true }, token: null, online: true, outcome: 'login' },
+  { props: { checkNetwork: true }, token: null, online: true, outcome: 'action' },
+])('$props with token $token and online $online: $outcome', async ({ props, token, online, outcome }) => {
+  jest.mocked(fetchNetInfo).mockResolvedValue({ type: 'wifi', isInternetReachable: online });
+  globalThis.TOKEN = token;
+  render(<Button {...props} />);
+  await tap();
+  expect(outcomes()).toEqual([outcome]);
+});
