@@ -334,8 +334,8 @@ export const grounds: Record<string, Picture> = {
     sky(375, 247, ['#3D9BFF', '#5CB4FF', '#9AD6FF']),
     bubbleOf(336, 26, 74),
     bubbleOf(24, 70, 44, 0.12),
-    object('woman-judge-light', 312, 54, 74),
-    askTile(254, 66, 26, ['#FFC95C', '#FF9A2E'], -12),
+    object('woman-judge-light', 312, 64, 78),
+    askTile(252, 70, 26, ['#FFC95C', '#FF9A2E'], -12),
   ),
 
   'question/bg_test_result_share.png': picture(
