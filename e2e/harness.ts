@@ -90,9 +90,13 @@ type Start = {
   /** Another system than Android, or another release. */
   device?: { os?: 'ios' | 'android'; version?: string; build?: string };
   path?: string;
+  /** Opens a section of the kit's page in place of the app. */
+  kit?: string;
 };
 
 type Behaviour<K extends Key> = {
+  /** Only calls with these variables; the others go as ever. */
+  when?: (variables: Variables<K>) => boolean;
   /** Milliseconds */
   delay?: number;
   /** Changes what the back end answers. */
@@ -158,8 +162,8 @@ export const test = base.extend<Fixtures, { address: string }>({
     expect(unexpected, 'errors that the page logged').toEqual([]);
   },
 
-  open: async ({ context, page, server }, use) =>
-    use(async ({ as, first, stored, device, path = '/' } = {}) => {
+  open: async ({ context, page, server, allowErrors }, use) =>
+    use(async ({ as, first, stored, device, path = '/', kit } = {}) => {
       const entries: Record<string, unknown> = {
         ...(!first && { [Keys.agreeUserAgreement]: true, ...neverFirst }),
         ...(as && { [`secret.${Keys.me}`]: await server.signIn(as) }),
@@ -171,12 +175,22 @@ export const test = base.extend<Fixtures, { address: string }>({
       }));
       await context.setStorageState({ cookies: [], origins: [{ origin: server.url, localStorage }] });
       if (device) await context.addInitScript((it) => Object.assign(globalThis, { testDevice: it }), device);
-      await page.goto(path);
+      if (kit) {
+        // A development build: it looks for its bundler.
+        allowErrors(/^WebSocket connection to .*(hot|message)/);
+        await context.route(/localhost:\d+\/(_expo\/|\?kit)/, (route) => {
+          const { pathname } = new URL(route.request().url());
+          return route.fulfill({
+            path: `${__dirname}/../build/kit${pathname === '/' ? '/index.html' : decodeURIComponent(pathname)}`,
+          });
+        });
+      }
+      await page.goto(kit ? `/?kit=${kit}` : path);
       return page;
     }),
 
   intercept: async ({ context, allowErrors }, use) =>
-    use(async (key, { delay = 0, answer, error, status, offline } = {}) => {
+    use(async (key, { when, delay = 0, answer, error, status, offline } = {}) => {
       const sent: Variables<typeof key>[] = [];
       const name = getOperationAST(documentOf(key))?.name?.value;
       if (status || offline) allowErrors(/^Failed to load resource/);
@@ -184,6 +198,7 @@ export const test = base.extend<Fixtures, { address: string }>({
         const { operationName, variables } = route.request().postDataJSON() ?? {};
         if (operationName !== name) return route.fallback();
         sent.push(variables);
+        if (when && !when(variables)) return route.fallback();
         await new Promise((done) => setTimeout(done, delay));
         if (offline) return route.abort('internetdisconnected');
         if (status) return route.fulfill({ status });

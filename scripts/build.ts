@@ -71,3 +71,12 @@ export async function buildApp({ small = false } = {}): Promise<void> {
   };
   await progress('Building the app', make());
 }
+
+/** Builds the kit's page, which the app itself leaves out, into `build/kit` for the browser tests. */
+export async function buildKit(): Promise<void> {
+  const record = 'build/kit/.sources';
+  const current = fingerprint();
+  if (existsSync(record) && readFileSync(record, 'utf8') === current) return;
+  await progress("Building the kit's page", command('expo export -p web --dev --output-dir build/kit'));
+  writeFileSync(record, current);
+}

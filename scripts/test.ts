@@ -1,4 +1,4 @@
-import { buildApp } from './build';
+import { buildApp, buildKit } from './build';
 import { installChromium } from './chromium';
 import { command, progress } from './progress';
 
@@ -34,7 +34,10 @@ async function codeSteps() {
 /** `npm test`: everything that shows whether Velquo works. */
 export async function run() {
   await installChromium();
-  const [code, build] = await Promise.all([codeSteps(), step('Web build', buildApp({ small: true }))]);
+  const [code, build] = await Promise.all([
+    codeSteps(),
+    step('Web build', buildApp({ small: true }).then(buildKit)),
+  ]);
   const results = [...code, build];
   // Without a build there is nothing to open in a browser.
   if (!build.failed)

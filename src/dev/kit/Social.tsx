@@ -21,8 +21,8 @@ export const Social = () => {
         <Like media={{ id, liked: id > 1, count_likes: id }} type="icon" isQuestion iconSize={20} />
       </Case>
       <Case name="Favorite: with and without a label; both follow the question">
-        <Favorite media={{ id }} favorited={id > 1} favoriteType="QUESTION" />
-        <Favorite media={{ id }} favorited={id > 1} favoriteType="QUESTION" showText />
+        <Favorite media={{ id }} favorited={false} favoriteType="QUESTION" />
+        <Favorite media={{ id }} favorited={false} favoriteType="QUESTION" showText />
         <MvButton text={`题目 ${id}，换一题`} plain onPress={() => setId(3 - id)} />
       </Case>
       <Case name="FollowButton: not followed, followed; level and gender tags">
