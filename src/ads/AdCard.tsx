@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { useStores } from '#/stores';
@@ -17,11 +17,20 @@ type Props = {
 
 const hadAd = new Set<string>();
 
+/** The ad comes when the dialog stands, in ms: loading it takes the time of a few frames. */
+const adDelay = 800;
+
 /** A dialog's card with a feed ad hanging below it. Its buttons keep their places when the ad arrives. */
 export const AdCard = observer(function AdCard({ name, top, children }: Props) {
   const { adEnable } = useStores().appStore;
   const [expected] = useState(() => expectFeedAd(adEnable));
   const [shown, setShown] = useState(expected && hadAd.has(name));
+  const [stands, setStands] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setStands(true), adDelay);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <View style={styles.column}>
@@ -48,16 +57,18 @@ export const AdCard = observer(function AdCard({ name, top, children }: Props) {
               height={(width * 30) / 640}
             />
           )}
-          <View style={[styles.ad, shown && { backgroundColor: Theme.backgroundColor }]}>
-            <FeedAd
-              adWidth={Device.width - pixel(50)}
-              onShow={() => {
-                hadAd.add(name);
-                setShown(true);
-              }}
-              onError={() => setShown(false)}
-              onClose={() => setShown(false)}
-            />
+          <View style={[styles.ad, shown && [styles.box, { backgroundColor: Theme.backgroundColor }]]}>
+            {stands && (
+              <FeedAd
+                adWidth={Device.width - pixel(50)}
+                onShow={() => {
+                  hadAd.add(name);
+                  setShown(true);
+                }}
+                onError={() => setShown(false)}
+                onClose={() => setShown(false)}
+              />
+            )}
           </View>
         </View>
       )}
@@ -70,6 +81,7 @@ const styles = StyleSheet.create({
   card: { width, alignItems: 'center', paddingBottom: pixel(22), borderRadius: 10 },
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   place: { width, minHeight: width * 0.7 },
+  box: { minHeight: width * 0.62 },
   ad: {
     width,
     alignItems: 'center',
