@@ -9,7 +9,7 @@ type Answer = { data: RewardMutation };
 type Read = NonNullable<NonNullable<Parameters<typeof mutateMiddleware>[0]['options']>['refetchQueries']>;
 
 /** What every reward changes. */
-const balances: Read = [{ query: GQL.MeMetaQuery, variables: { refetch: 1 } }];
+export const balances: Read = [{ query: GQL.MeMetaQuery, variables: { refetch: 1 } }];
 
 type Claim = {
   reason: RewardEnum;

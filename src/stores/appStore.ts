@@ -9,6 +9,7 @@ import { userStore } from './userStore';
 
 export type ModuleSwitch = { name: string; enable_status?: unknown };
 export type GameConfig = { status: number; ticket_loss: number; gold_loss: number; match_time_ms: number };
+type GameSettings = { [Name in keyof GameConfig]?: GameConfig[Name] | null };
 type WithId = { id: string | number };
 // The screens that fill these caches know what is in them.
 export type CachedList = Record<string, unknown>[];
@@ -168,7 +169,7 @@ class AppStore {
   }
 
   saveSystemConfig(result: {
-    data?: { SystemConfig?: { modules?: { game?: Partial<GameConfig> | null } | null } | null } | null;
+    data?: { SystemConfig?: { modules?: { game?: GameSettings | null } | null } | null } | null;
   }) {
     const game = result.data?.SystemConfig?.modules?.game;
     if (!game) return;

@@ -8,7 +8,7 @@ import { arrival, FlyingCoins } from './FlyingCoins';
 const units = { gold: '智慧点', ticket: '精力点', contribute: '贡献点' } as const;
 
 /** The points that a reward brought, most important first. */
-const pointsOf = (reward: RewardInfo) =>
+export const pointsOf = (reward: RewardInfo) =>
   (['gold', 'ticket', 'contribute'] as const)
     .map((kind) => ({ kind, value: reward[kind] ?? 0, unit: units[kind] }))
     .filter(({ value }) => value > 0);

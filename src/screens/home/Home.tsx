@@ -13,6 +13,7 @@ import { track } from '#/services/tracking';
 import { useStores } from '#/stores';
 import { homeTags } from '#/stores/homeTags';
 import { HomePlaceholder } from './HomePlaceholder';
+import { HourlyRewardButton } from './HourlyRewardButton';
 import { margin } from './sizes';
 import { TagCategoryList } from './TagCategoryList';
 import { UnderlineTabBar } from './UnderlineTabBar';
@@ -42,6 +43,7 @@ export const Home = observer(function Home() {
 });
 
 const Header = observer(function Header() {
+  const { appStore, userStore } = useStores();
   const navigation = useNavigation();
   const paddingTop = useStatusBarHeight() + pixel(8);
   const search = () => {
@@ -58,16 +60,20 @@ const Header = observer(function Header() {
         <MvImage source={{ uri: cdnUri('ic_search_category.png') }} size={pixel(16)} />
         <MvText style={[styles.hint, { color: Theme.textColor }]}>搜索你感兴趣的题库</MvText>
       </TouchFeedback>
-      <TouchFeedback authenticated onPress={() => Helper.rootNavigate('Contribute')} testID="contribute">
-        <MvImage
-          source={{ uri: cdnUri('bt_contribute.png') }}
-          width={(pixel(28) * 209) / 86}
-          height={pixel(28)}
-        />
-      </TouchFeedback>
+      {userStore.login && appStore.withdrawEnable ? <HourlyRewardButton /> : <ContributeEntry />}
     </View>
   );
 });
+
+const ContributeEntry = () => (
+  <TouchFeedback authenticated onPress={() => Helper.rootNavigate('Contribute')} testID="contribute">
+    <MvImage
+      source={{ uri: cdnUri('bt_contribute.png') }}
+      width={(pixel(28) * 209) / 86}
+      height={pixel(28)}
+    />
+  </TouchFeedback>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { AdCard } from '#/ads/AdCard';
+import { Balance } from '#/ads/dialogs/Balance';
+import { DialogButtons } from '#/ads/dialogs/DialogButtons';
+import { FlyingCoins } from '#/ads/dialogs/FlyingCoins';
+import { openCard } from '#/ads/dialogs/openCard';
+import { pointsOf } from '#/ads/dialogs/RewardText';
+import { MvText } from '#/components/base/MvText';
+import { overlays } from '#/overlay/overlays';
+import { useStores } from '#/stores';
+import type { RewardDialogEntry } from '#/stores/modalStore';
+
+type Payload = Partial<RewardDialogEntry> & {
+  title: string;
+  /** Why there is no reward. */
+  description?: string;
+  /** Whether the claim went well. */
+  status?: boolean;
+};
+
+const height = 0.28 * Device.width;
+const top = { height, ratio: 290 / 262, rise: pixel(65) };
+
+const Card = observer(function Card({ close, ...payload }: Payload & { close: () => void }) {
+  const { reward = {}, title, description, status = true } = payload;
+  const points = pointsOf(reward);
+  return (
+    <AdCard
+      name="timeReward"
+      top={{ ...top, picture: status ? 'bg_time_reward_sucess.png' : 'bg_time_reward_fail.png' }}
+    >
+      <MvText style={[styles.title, { color: Theme.defaultTextColor }]}>{title}</MvText>
+      <View style={styles.line}>
+        <MvText style={[styles.text, { color: Theme.grey }]}>
+          {points.length > 1 ? '额外奖励' : description}
+          {points.map(({ kind, value, unit }) => (
+            <MvText key={kind} style={{ color: Theme.primaryColor }}>
+              {` ${value}${unit}`}
+            </MvText>
+          ))}
+        </MvText>
+        {!!reward.gold && <FlyingCoins />}
+      </View>
+      {useStores().appStore.withdrawEnable && <Balance />}
+      <DialogButtons {...payload} close={close} />
+    </AdCard>
+  );
+});
+
+let layer: number | undefined;
+
+/** Tells how the claim of an hourly reward went. One at a time. */
+export const TimeRewardModal = {
+  showModal(payload: Payload): void {
+    layer ??= openCard(
+      (close) => <Card {...payload} close={close} />,
+      () => {
+        layer = undefined;
+      },
+    );
+  },
+  hideModal(): void {
+    if (layer !== undefined) overlays.hide(layer);
+  },
+};
+
+const styles = StyleSheet.create({
+  title: {
+    marginTop: pixel(12),
+    marginHorizontal: pixel(20),
+    fontSize: font(18),
+    fontWeight: 'bold',
+    textAlign: 'center',
+  },
+  line: { zIndex: 1, marginTop: pixel(12), marginHorizontal: pixel(20) },
+  text: { fontSize: font(14), lineHeight: font(19), textAlign: 'center' },
+});
