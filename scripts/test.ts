@@ -1,5 +1,6 @@
 import { buildApp, buildKit } from './build';
 import { installChromium } from './chromium';
+import { exportPhones, generateNativeProjects } from './phones';
 import { command, progress } from './progress';
 
 type Result = { passed: number; failed: number };
@@ -31,8 +32,8 @@ async function codeSteps() {
   ];
 }
 
-/** `npm test`: everything that shows whether Velquo works. */
-export async function run() {
+/** `npm test`: everything that shows whether Velquo works; with `--phones` also whether it builds for them. */
+export async function run(options: string[]) {
   await installChromium();
   const [code, build] = await Promise.all([
     codeSteps(),
@@ -42,6 +43,10 @@ export async function run() {
   // Without a build there is nothing to open in a browser.
   if (!build.failed)
     results.push(await step('Browser tests', command('playwright test -c e2e --reporter=dot')));
+  if (options.includes('--phones')) {
+    results.push(await step('Android and iOS packages', exportPhones()));
+    results.push(await step('Native projects', generateNativeProjects()));
+  }
 
   const sum = (key: keyof Result) => results.reduce((total, result) => total + result[key], 0);
   if (sum('failed')) process.exitCode = 1;
