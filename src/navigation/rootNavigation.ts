@@ -1,4 +1,9 @@
-import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationContainerRef,
+  type PartialRoute,
+  type Route,
+} from '@react-navigation/native';
 import type { RouteName, RouteParams } from './routeParams';
 
 const tabs = ['Home', 'Video', 'Task', 'Profile'] as const;
@@ -17,16 +22,17 @@ const isTab = (name: string): name is TabName => (tabs as readonly string[]).inc
 
 /** Opens a route or a tab, or returns to it with the new parameters when it is open already. */
 export function rootNavigate<Name extends RouteName | TabName>(name: Name, params?: Params<Name>): void {
+  const back = { pop: true };
   rootNavigation?.dispatch(
-    CommonActions.navigate(
-      isTab(name)
-        ? { name: 'Main', params: { screen: name, params }, pop: true }
-        : { name, params, pop: true },
-    ),
+    isTab(name)
+      ? CommonActions.navigate('Main', { screen: name, params }, back)
+      : CommonActions.navigate(name, params, back),
   );
 }
 
-/** Leaves only the tabs below the route, so that going back leads to them. */
+/** Leaves only the tabs, as they are, below the route, so that going back leads to them. */
 export function rootReplace<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void {
-  rootNavigation?.dispatch(CommonActions.reset({ index: 1, routes: [{ name: 'Main' }, { name, params }] }));
+  const tabs = rootNavigation?.getRootState()?.routes.find((route) => route.name === 'Main');
+  const routes = [tabs ?? { name: 'Main' }, { name, params }] as PartialRoute<Route<string>>[];
+  rootNavigation?.dispatch(CommonActions.reset({ index: 1, routes }));
 }
