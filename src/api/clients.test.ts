@@ -1,4 +1,5 @@
 import '#/base/installGlobals';
+import { waitFor } from '@testing-library/react-native';
 import { appStore } from '#/stores/appStore';
 import { userStore } from '#/stores/userStore';
 import { followUser } from './clients';
@@ -43,8 +44,9 @@ test('a write has one outcome, and what it refreshes reaches the cache that scre
       : answer({ data: { updateUserName: { __typename: 'User', id: 1, name: '小明' } } }),
   );
   expect(await write()).toBe('completed');
-  await new Promise((done) => setTimeout(done, 20));
-  expect(appStore.client.readQuery({ query: GQL.CheckTokenQuery })?.me?.token).toBe('fresh');
+  await waitFor(() =>
+    expect(appStore.client.readQuery({ query: GQL.CheckTokenQuery })?.me?.token).toBe('fresh'),
+  );
 
   fetchMock.mockImplementation(async () => answer({ data: null, errors: [{ message: '昵称需为1到8个字' }] }));
   expect(await write()).toBe('refused: 昵称需为1到8个字');
@@ -65,7 +67,7 @@ test('a disabled account is signed out, unless somebody else is here by now', as
     return disabled();
   });
   const late = queryMiddleware({ query: GQL.CheckTokenQuery });
-  await new Promise((done) => setTimeout(done, 20));
+  await waitFor(() => expect(fetchMock).toHaveBeenCalled());
   userStore.signIn({ id: 2, token: 'b' });
   release();
   await late;

@@ -73,7 +73,7 @@ export const MainTabBar = observer(function MainTabBar({
             style={styles.item}
             onPress={() => !focused && navigation.navigate(route.name)}
             accessibilityRole="tab"
-            accessibilityState={{ selected: focused }}
+            aria-selected={focused}
             accessibilityLabel={label}
             testID={`tab-${route.name}`}
           >

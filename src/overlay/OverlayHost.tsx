@@ -70,6 +70,7 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
     <View
       style={[StyleSheet.absoluteFill, closing && styles.closing]}
       accessibilityViewIsModal
+      aria-modal
       testID={`overlay-${kind}`}
     >
       <Animated.View

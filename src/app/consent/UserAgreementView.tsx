@@ -36,7 +36,7 @@ export const UserAgreementView = observer(function UserAgreementView({ onAgree, 
         style={styles.tick}
         onPress={() => setTicked(!ticked)}
         accessibilityRole="checkbox"
-        accessibilityState={{ checked: ticked }}
+        aria-checked={ticked}
         accessibilityLabel="我已阅读并同意"
       >
         <Image

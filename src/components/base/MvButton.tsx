@@ -54,7 +54,8 @@ export function MvButton(props: Props) {
         onPress={onPress}
         disabled={disabled}
         accessibilityRole="button"
-        accessibilityState={{ disabled, busy: loading }}
+        aria-disabled={disabled}
+        aria-busy={loading}
       >
         {loading ? (
           <View style={styles.spinner}>

@@ -73,7 +73,7 @@ export const DropdownMenu = observer(function DropdownMenu(props: Props) {
               style={[styles.title, dropItemStyle]}
               onPress={() => toggle(column)}
               accessibilityRole="button"
-              accessibilityState={{ expanded: column === open }}
+              aria-expanded={column === open}
             >
               <Text style={[styles.text, titleStyle, { color }]}>{title}</Text>
               <Arrow image={arrowImg} color={color} up={column === open} />
@@ -94,7 +94,7 @@ export const DropdownMenu = observer(function DropdownMenu(props: Props) {
                   style={[styles.option, { borderColor: Theme.lightBorder }]}
                   onPress={() => choose(open, option)}
                   accessibilityRole="menuitem"
-                  accessibilityState={{ selected: isChosen }}
+                  aria-selected={isChosen}
                 >
                   <Text
                     style={[

@@ -41,7 +41,7 @@ export const Radio = observer(function Radio({ value, size = 14, style, children
       style={[styles.radio, style]}
       onPress={() => group.choose(value)}
       accessibilityRole="radio"
-      accessibilityState={{ checked: chosen }}
+      aria-checked={chosen}
     >
       <View
         style={[

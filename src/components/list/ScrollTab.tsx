@@ -75,7 +75,7 @@ export const ScrollTab = observer(function ScrollTab(props: Props) {
             activeOpacity={0.6}
             onPress={() => goToPage(page)}
             accessibilityRole="tab"
-            accessibilityState={{ selected: isActive }}
+            aria-selected={isActive}
           >
             {renderTabItem?.({ name, page, isActive }) ?? (
               <Text

@@ -78,7 +78,7 @@ export const Favorite = observer(function Favorite({
       onPress={press}
       accessibilityRole="button"
       accessibilityLabel="收藏"
-      accessibilityState={{ selected: on }}
+      aria-selected={on}
     >
       <View style={[styles.wrap, iconWrapStyle]}>
         <MvImage

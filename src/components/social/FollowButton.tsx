@@ -47,7 +47,7 @@ export const FollowButton = observer(function FollowButton(props: Props) {
       style={[styles.button, { backgroundColor: followed ? Theme.cardColor : Theme.primaryColor }, style]}
       onPress={press}
       accessibilityRole="button"
-      accessibilityState={{ selected: followed }}
+      aria-selected={followed}
     >
       <MvText
         style={[styles.label, { color: followed ? activeColor : tintColor }, titleStyle]}

@@ -77,7 +77,7 @@ export const Like = observer(function Like(props: Props) {
         onPress={press}
         accessibilityRole="button"
         accessibilityLabel={`点赞 ${count}`}
-        accessibilityState={{ selected: liked }}
+        aria-selected={liked}
       >
         {vector ? (
           <SvgIcon name={SvgPath.like} size={iconSize} color={liked ? '#FF5B7C' : '#CCD5E0'} />

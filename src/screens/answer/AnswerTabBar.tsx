@@ -37,7 +37,7 @@ export const AnswerTabBar = observer(function AnswerTabBar(props: Props) {
                 style={styles.tab}
                 onPress={() => goToPage(page)}
                 accessibilityRole="tab"
-                accessibilityState={{ selected: page === activeTab }}
+                aria-selected={page === activeTab}
               >
                 <MvText style={[styles.label, { color: Theme.defaultTextColor }]}>{label}</MvText>
               </Pressable>

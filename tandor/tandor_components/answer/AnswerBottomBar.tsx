@@ -127,12 +127,7 @@ type ToolProps = {
 
 const Tool = observer(function Tool({ label, color, onPress, selected, children }: ToolProps) {
   return (
-    <Pressable
-      style={styles.tool}
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityState={{ selected }}
-    >
+    <Pressable style={styles.tool} onPress={onPress} accessibilityRole="button" aria-selected={selected}>
       {children}
       <MvText style={[styles.label, { color: color ?? Theme.defaultTextColor }]}>{label}</MvText>
     </Pressable>

@@ -50,7 +50,7 @@ const Rating = observer(function Rating({ store, question }: Props) {
             onPress={() => store.setScore(score)}
             accessibilityRole="button"
             accessibilityLabel={`${i + 1}星`}
-            accessibilityState={{ selected: i < stars }}
+            aria-selected={i < stars}
           >
             <Image source={i < stars ? lit : unlit} style={styles.star} />
           </Pressable>

@@ -50,7 +50,8 @@ export const AnswerSelectionItem = observer(function AnswerSelectionItem(props: 
       onPress={() => store.selectAnswer(value)}
       disabled={answered}
       accessibilityRole={store.isMultiple ? 'checkbox' : 'radio'}
-      accessibilityState={{ checked: chosen, disabled: answered }}
+      aria-checked={chosen}
+      aria-disabled={answered}
       testID={`option-${value}-${state}`}
     >
       <MvText style={[styles.letter, { color: letter }]}>{value}.</MvText>

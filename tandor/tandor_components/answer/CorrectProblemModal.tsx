@@ -60,7 +60,7 @@ export const CorrectProblemModal = observer(function CorrectProblemModal({ ref, 
                   style={[styles.problem, { backgroundColor: chosen ? '#FAF4D4' : Theme.cardColor }]}
                   onPress={() => setProblem(name)}
                   accessibilityRole="radio"
-                  accessibilityState={{ checked: chosen }}
+                  aria-checked={chosen}
                 >
                   <MvText style={[styles.name, { color: chosen ? '#F4A523' : Theme.defaultTextColor }]}>
                     {name}
