@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
@@ -27,7 +28,7 @@ type Props = {
 const addressOf = ({ mime, data }: Picked) => `data:${mime};base64,${data}`;
 
 /** A row of picked pictures that ends in a tile to add more. */
-export function ImagePickerViewer(props: Props) {
+export const ImagePickerViewer = observer(function ImagePickerViewer(props: Props) {
   const { onResponse, maximum = 9, multiple = true, horizontal = true, pickerStyle, ref } = props;
   const { PickerView = <SvgIcon name={SvgPath.add} size={pixel(30)} color="#696482" /> } = props;
   const [pictures, setPictures] = useState<string[]>([]);
@@ -45,11 +46,12 @@ export function ImagePickerViewer(props: Props) {
   const pick = () =>
     imagePicker((picked: Picked | Picked[]) => add([picked].flat()), { multiple, includeBase64: true });
 
+  const tile = [styles.tile, { backgroundColor: Theme.borderColor }, pickerStyle];
   const tiles = (
     <>
       {pictures.map((url, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a picture may be picked twice
-        <View key={`${i}${url.length}`} style={[styles.tile, pickerStyle]}>
+        <View key={`${i}${url.length}`} style={tile}>
           <TouchFeedback
             style={StyleSheet.absoluteFill}
             onPress={() => ImagePreview.show({ imageUrls: [{ url }] })}
@@ -69,7 +71,7 @@ export function ImagePickerViewer(props: Props) {
         </View>
       ))}
       {pictures.length < (multiple ? maximum : 1) && (
-        <TouchFeedback style={[styles.tile, pickerStyle]} onPress={pick} accessibilityLabel="添加图片">
+        <TouchFeedback style={tile} onPress={pick} accessibilityLabel="添加图片">
           {PickerView}
         </TouchFeedback>
       )}
@@ -85,7 +87,7 @@ export function ImagePickerViewer(props: Props) {
       {tiles}
     </ScrollView>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { paddingRight: pixel(15) },
@@ -98,7 +100,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     marginRight: pixel(15),
     borderRadius: pixel(4),
-    backgroundColor: '#F1EFFA',
   },
   remove: {
     position: 'absolute',

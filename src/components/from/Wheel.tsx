@@ -11,10 +11,15 @@ import {
 
 const row = 40;
 
-type Props = { entries: readonly string[]; index: number; onChange: (index: number) => void };
+type Props = {
+  entries: readonly string[];
+  index: number;
+  onChange: (index: number) => void;
+  color: string;
+};
 
 /** A column of entries that comes to rest with one in its middle. */
-export function Wheel({ entries, index, onChange }: Props) {
+export function Wheel({ entries, index, onChange, color }: Props) {
   const scroller = useRef<ScrollView>(null);
   const shown = useRef(-1);
 
@@ -47,7 +52,7 @@ export function Wheel({ entries, index, onChange }: Props) {
     >
       {entries.map((entry, i) => (
         <View key={entry} style={styles.row}>
-          <Text style={[styles.entry, i !== index && styles.other]}>{entry}</Text>
+          <Text style={[styles.entry, { color }, i !== index && styles.other]}>{entry}</Text>
         </View>
       ))}
     </ScrollView>
@@ -64,6 +69,6 @@ const styles = StyleSheet.create({
   wheel: { ...snap.wheel, flex: 1, height: 5 * row },
   content: { paddingVertical: 2 * row },
   row: { ...snap.row, height: row, justifyContent: 'center' },
-  entry: { color: 'rgb(31,31,31)', fontSize: 16, textAlign: 'center' },
+  entry: { fontSize: 16, textAlign: 'center' },
   other: { opacity: 0.35 },
 });

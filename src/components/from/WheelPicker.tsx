@@ -1,6 +1,8 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { layersOf } from '#/components/operateFeedback/layersOf';
+import { useStores } from '#/stores';
 import { Wheel } from './Wheel';
 
 type Callbacks = {
@@ -71,7 +73,7 @@ export class WheelPicker {
   }
 }
 
-function Panel(props: SetUp & Callbacks & { close: () => void }) {
+const Panel = observer(function Panel(props: SetUp & Callbacks & { close: () => void }) {
   const { title, wheels, weights = [], onPickerConfirm, onPickerCancel, onPickerSelect, close } = props;
   const [wanted, setWanted] = useState(props.chosen);
   const columns = wheels(wanted);
@@ -87,9 +89,11 @@ function Panel(props: SetUp & Callbacks & { close: () => void }) {
     setWanted(chosen.with(wheel, columns[wheel][position]));
     onPickerSelect?.();
   };
+  const { isDark } = useStores().deviceStore;
+  const ink = isDark ? Theme.defaultTextColor : 'rgb(31,31,31)';
   return (
-    <View style={styles.panel}>
-      <View style={styles.toolbar}>
+    <View style={[styles.panel, { backgroundColor: Theme.backgroundColor }]}>
+      <View style={[styles.toolbar, { backgroundColor: isDark ? Theme.borderColor : 'rgb(225,225,225)' }]}>
         <TouchableOpacity
           style={styles.button}
           onPress={() => {
@@ -98,9 +102,9 @@ function Panel(props: SetUp & Callbacks & { close: () => void }) {
           }}
           accessibilityRole="button"
         >
-          <Text style={[styles.text, styles.cancel]}>取消</Text>
+          <Text style={[styles.text, { color: ink }]}>取消</Text>
         </TouchableOpacity>
-        <Text style={[styles.text, styles.title]} numberOfLines={1}>
+        <Text style={[styles.text, styles.title, { color: ink }]} numberOfLines={1}>
           {title}
         </Text>
         <TouchableOpacity
@@ -115,24 +119,28 @@ function Panel(props: SetUp & Callbacks & { close: () => void }) {
         </TouchableOpacity>
       </View>
       <View style={styles.wheels}>
-        <View style={styles.middle} />
+        <View style={[styles.middle, { borderColor: Theme.borderColor }]} />
         {columns.map((entries, i) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the wheels keep their places
           <View key={i} style={{ flex: weights[i] ?? 1 }}>
-            <Wheel entries={entries} index={positions[i]} onChange={(position) => select(i, position)} />
+            <Wheel
+              entries={entries}
+              index={positions[i]}
+              onChange={(position) => select(i, position)}
+              color={ink}
+            />
           </View>
         ))}
       </View>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: '#FFF', paddingBottom: Device.bottomInset },
-  toolbar: { flexDirection: 'row', alignItems: 'center', backgroundColor: 'rgb(225,225,225)' },
+  panel: { paddingBottom: Device.bottomInset },
+  toolbar: { flexDirection: 'row', alignItems: 'center' },
   button: { height: 48, justifyContent: 'center', paddingHorizontal: 16 },
   text: { fontSize: 18 },
-  cancel: { color: 'rgb(33,33,33)' },
   confirm: { color: 'rgb(112,118,250)' },
   title: { flex: 1, textAlign: 'center' },
   wheels: { flexDirection: 'row', height: 200 },
@@ -142,7 +150,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     height: 40,
-    borderColor: '#E5E5E5',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
   },

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { overlays } from '#/overlay/overlays';
+import { useStores } from '#/stores';
 
 type Props = {
   title?: string;
@@ -30,12 +31,15 @@ const Question = observer(function Question(props: Props & { close: () => void }
     onConfirm,
     close,
   } = props;
-  const borderColor = Theme.borderColor;
+  const { isDark } = useStores().deviceStore;
+  const { borderColor, defaultTextColor, secondaryTextColor } = Theme;
   return (
     <View style={[styles.box, { backgroundColor: Theme.backgroundColor }]} accessibilityRole="alert">
-      <MvText style={[styles.title, { color: Theme.defaultTextColor }]}>{title || '提示'}</MvText>
+      <MvText style={[styles.title, { color: defaultTextColor }]}>{title || '提示'}</MvText>
       {typeof content === 'string' ? (
-        <Text style={[styles.content, { color: Theme.secondaryTextColor }]}>{content}</Text>
+        <Text style={[styles.content, { color: isDark ? defaultTextColor : secondaryTextColor }]}>
+          {content}
+        </Text>
       ) : (
         content
       )}
@@ -47,7 +51,7 @@ const Question = observer(function Question(props: Props & { close: () => void }
             leftConfirm?.();
           }}
         >
-          <Text style={[styles.buttonText, { color: Theme.defaultTextColor }]}>{leftContent}</Text>
+          <Text style={[styles.buttonText, { color: defaultTextColor }]}>{leftContent}</Text>
         </TouchFeedback>
         <TouchFeedback
           style={styles.button}
