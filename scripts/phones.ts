@@ -9,7 +9,7 @@ export const exportPhones = () => command('expo export -p android -p ios --outpu
 export async function generateNativeProjects() {
   const copy = 'build/native';
   rmSync(copy, { recursive: true, force: true });
-  for (const path of ['package.json', 'app.json', 'src'])
+  for (const path of ['package.json', 'app.json', 'app.config.js', 'src'])
     cpSync(path, `${copy}/${path}`, { recursive: true });
   symlinkSync(resolve('node_modules'), `${copy}/node_modules`);
   await command(`expo prebuild --no-install ${copy}`);

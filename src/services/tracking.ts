@@ -1,3 +1,8 @@
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import type { userPostData } from '#/api/types';
+import { siteRoot } from '#/base/sites';
+import { userStore } from '#/stores';
 import { matomo } from './matomo';
 
 type Event = { category: string; action: string; name?: string; value?: number | string };
@@ -93,10 +98,16 @@ export function pageViewTrack({ route }: { route: { params?: { trackName?: strin
 
 /** Reports the milliseconds of one stretch in the foreground. */
 export const reportActiveDuration = (ms: number): void =>
-  postForm(`${Config.ServerRoot}/api/access/time/report`, {
+  postForm(`${siteRoot}/api/access/time/report`, {
     api_token: TOKEN ?? '',
     access_time: String(ms),
   });
+
+/** Reports how a user watched a post. */
+export function reportUserActionData({ input }: { input: userPostData }): void {
+  if (userStore.login && input.post_id)
+    mutateMiddleware({ mutation: GQL.ReportUserPostDataMutation, variables: { input: [input] } });
+}
 
 export const handleStatusCode = ({ status }: { status?: { code?: number } }): string | undefined =>
   status?.code === 500 ? '服务器开小差了，请联系官方人员处理~' : undefined;
