@@ -1,5 +1,4 @@
 export const orange = '#FF7D35';
-export const peach = '#FFB36B';
 export const red = '#EF514A';
 export const blue = '#1CACF9';
 export const cream = '#FFF3C4';
@@ -9,7 +8,6 @@ export const silver = ['#F4F7FC', '#C3CEDF', '#94A3BC'];
 export const bronze = ['#FFD9B5', '#E39A5C', '#B66A35'];
 export const ownBlue = ['#5AD1FF', '#1C8CF9'];
 export const rivalYellow = ['#FFDF6B', '#FFA51C'];
-export const violet = ['#A68BFF', '#7553F0'];
 export const green = '#24C374';
 export const brown = '#6D3D04';
 export const darkRed = '#8E1B12';

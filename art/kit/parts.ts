@@ -27,7 +27,7 @@ export const glow = (x: number, y: number, r: number, colour = '#FFE58A', opacit
 export const shade = (x: number, y: number, rx: number, ry = rx / 6, colour = '#3B1D00'): string =>
   oval(x, y, rx, ry, { fill: { colours: [`${colour}66`, `${colour}00`], radial: true } });
 
-/** Rays of light that fade towards their ends. */
+/** An even number of rays that fade towards their ends. */
 export const rays = (
   x: number,
   y: number,
@@ -36,19 +36,13 @@ export const rays = (
   opacity = 0.3,
   count = 12,
 ): string => {
-  const wedge = (n: number) => {
-    const [a, b] = [((n - 0.25) * 2 * Math.PI) / count, ((n + 0.25) * 2 * Math.PI) / count];
-    return `M0 0L${r * Math.cos(a)} ${r * Math.sin(a)}L${r * Math.cos(b)} ${r * Math.sin(b)}Z`;
+  const edge = (n: number) => {
+    const at = (n * 2 * Math.PI) / count;
+    return `${(r * Math.cos(at)).toFixed(2)} ${(r * Math.sin(at)).toFixed(2)}`;
   };
-  const all = Array.from({ length: count }, (_, n) => wedge(n)).join('');
-  return move(
-    x,
-    y,
-    path(`${all}M${-r} 0a0 0 0 0 1 0 0`, {
-      fill: { colours: [colour, `${colour}00`], stops: [0.1, 0.95], radial: true },
-      opacity,
-    }),
-  );
+  const all = Array.from({ length: count }, (_, n) => `M0 0L${edge(n - 0.25)}L${edge(n + 0.25)}Z`);
+  const fill = { colours: [colour, `${colour}00`], stops: [0.1, 0.95], radial: true };
+  return move(x, y, path(all.join(''), { fill, opacity }));
 };
 
 /** Paper snips strewn over a field, the same ones each time. */
@@ -200,16 +194,6 @@ export const arrow = (from: [number, number], to: [number, number], bend = 0.25,
 export const ring = (x: number, y: number, w: number, h: number, r = h / 2): string =>
   box(x, y, w, h, r, { stroke: yellow, width: 2.5, dash: '7 6' }) +
   box(x, y, w, h, r, { fill: cream, opacity: 0.12 });
-
-/** A white card with a soft edge, for things that stand on their own. */
-export const card = (
-  x: number,
-  y: number,
-  w: number,
-  h: number,
-  r: number,
-  colours = ['#FFFFFF', '#FFF7EC'],
-): string => box(x, y + 1.5, w, h, r, { fill: '#7A3B00', opacity: 0.15 }) + box(x, y, w, h, r, colours);
 
 /** A sign alone, filling its picture: the icon set leaves a twelfth of its box empty on each side. */
 export const sign = (name: string, colour: string, width = 24, height = width): Picture =>

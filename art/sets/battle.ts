@@ -2,7 +2,7 @@
 import { gold, ownBlue, rivalYellow } from '../kit/colours';
 import { icon, object } from '../kit/objects';
 import { confetti, glow, laurel, rays, ribbon, star, twinkle, wing } from '../kit/parts';
-import { box, chance, disc, fade, mirror, move, oval, type Picture, path, picture, turn } from '../kit/svg';
+import { box, chance, disc, mirror, move, oval, type Picture, path, picture, turn } from '../kit/svg';
 import { words } from '../kit/words';
 
 type Side = { colours: string[]; dark: string; light: string };
@@ -168,7 +168,8 @@ export const battle: Record<string, Picture> = {
     84,
     ribbon(130, 46, 196, 50, ['#8FA8FF', '#5872EC'], '#3347A8'),
     words('猜歌名', 130, 44, 36, { outline: '#2A3A94', spacing: 4 }),
-    fade(1, icon('music-2-fill', 24, 20, 34, '#FFC629'), icon('music-fill', 238, 20, 30, '#FF8FB8')),
+    icon('music-2-fill', 24, 20, 34, '#FFC629'),
+    icon('music-fill', 238, 20, 30, '#FF8FB8'),
     twinkle(52, 12, 6, '#FFD84D'),
   ),
   'bg_record.png': picture(

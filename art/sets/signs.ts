@@ -102,7 +102,7 @@ export const signs: Record<string, Picture> = {
   'ic_topic.png': sign('hashtag-fill', orange, 18),
   'ic_hot.png': sign('fire-fill', orange, 16),
   'ic_hot_white.png': sign('fire-fill', '#FFFFFF', 16),
-  'ic_home_refresh.png': sign('refresh-1-line', '#888888', 16),
+  'ic_home_refresh.png': sign('refresh-2-line', '#888888', 16),
   'ic_search_category.png': sign('search-line', grey, 16),
   'ic_question.png': sign('question-line', grey, 16),
   'ic_fold.png': sign('down-line', grey, 16),
