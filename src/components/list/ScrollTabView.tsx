@@ -87,6 +87,8 @@ export function ScrollTabView(props: Props) {
   };
   const fit = (event: LayoutChangeEvent) => {
     const measured = event.nativeEvent.layout.width;
+    // Browsers tell of a screen that is covered.
+    if (measured === 0) return;
     setWidth(measured);
     x.setValue(active * measured);
     scroller.current?.scrollTo({ x: active * measured, animated: false });

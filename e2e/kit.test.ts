@@ -1,0 +1,44 @@
+import { expect, test } from './harness';
+
+test('a page that failed is asked for again at the next reach of the end', async ({ open, intercept }) => {
+  let calls = 0;
+  const asked = await intercept('CategoriesQuery', {
+    when: ({ page }) => page === 3 && calls++ === 0,
+    offline: true,
+  });
+  const page = await open({ kit: 'lists' });
+  const pages = () => asked.map((variables) => variables.page ?? 1);
+  await expect.poll(pages).toEqual([1, 2]);
+  await page.mouse.move(180, 400);
+
+  await page.mouse.wheel(0, 5000);
+  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  await page.waitForTimeout(500);
+  expect(pages()).toEqual([1, 2, 3]);
+
+  await page.mouse.wheel(0, -500);
+  await page.waitForTimeout(200);
+  await page.mouse.wheel(0, 5000);
+  await expect.poll(pages).toEqual([1, 2, 3, 3]);
+  await expect(page.getByText('加载失败，点击重试')).toBeHidden();
+});
+
+test('of two pop-ups over one another each closes itself', async ({ open }) => {
+  const page = await open({ kit: 'overlays' });
+  await page.getByText('两个', { exact: true }).tap();
+  await page.getByText('好的').tap();
+  await expect(page.getByText('第二个')).toBeHidden();
+  await page.getByText('确定', { exact: true }).tap();
+  await expect(page.getByText('确定了')).toBeVisible();
+  await expect(page.getByTestId(/^overlay/)).toHaveCount(0);
+});
+
+test('a choice of the first sheet opens another in its place', async ({ open }) => {
+  const page = await open({ kit: 'overlays' });
+  await page.getByText('选择', { exact: true }).tap();
+  await page.getByText('再来一层').tap();
+  await expect(page.getByTestId(/^overlay/)).toHaveCount(1);
+  await page.getByText('举报').tap();
+  await expect(page.getByTestId('toast')).toHaveText('举报');
+  await expect(page.getByTestId(/^overlay/)).toHaveCount(0);
+});
