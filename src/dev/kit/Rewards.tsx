@@ -8,6 +8,8 @@ import { RewardDialog } from '#/ads/dialogs/RewardDialog';
 import { promptLackOfTicket } from '#/ads/lackOfTicketPrompt';
 import { NewUserRewardOverlay } from '#/ads/NewUserRewardOverlay';
 import { getVideoReward } from '#/ads/rewards';
+// Served without its bundler, a development build can't load this when a video starts.
+import '#/ads/standIn/Clip';
 import { UserMetaBar } from '#/ads/UserMetaBar';
 import { startFullVideo, startRewardVideo, type VideoAdResult } from '#/ads/videoAds';
 import { autoSignIn } from '#/app/session/autoSignIn';
