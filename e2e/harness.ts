@@ -162,7 +162,7 @@ export const test = base.extend<Fixtures, { address: string }>({
     expect(unexpected, 'errors that the page logged').toEqual([]);
   },
 
-  open: async ({ context, page, server, allowErrors }, use) =>
+  open: async ({ context, page, server }, use) =>
     use(async ({ as, first, stored, device, path = '/', kit } = {}) => {
       const entries: Record<string, unknown> = {
         ...(!first && { [Keys.agreeUserAgreement]: true, ...neverFirst }),
@@ -176,8 +176,8 @@ export const test = base.extend<Fixtures, { address: string }>({
       await context.setStorageState({ cookies: [], origins: [{ origin: server.url, localStorage }] });
       if (device) await context.addInitScript((it) => Object.assign(globalThis, { testDevice: it }), device);
       if (kit) {
-        // A development build: it looks for its bundler.
-        allowErrors(/^WebSocket connection to .*(hot|message)/);
+        // A development build talks with its bundler, and starts again when there is none.
+        await context.routeWebSocket(/\/(hot|message)$/, () => {});
         await context.route(/localhost:\d+\/(_expo\/|\?kit)/, (route) => {
           const { pathname } = new URL(route.request().url());
           return route.fulfill({

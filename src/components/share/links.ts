@@ -1,5 +1,5 @@
-import { setStringAsync } from 'expo-clipboard';
 import { siteRoot } from '#/base/sites';
+import { writeClipboard } from '#/services/clipboard';
 import { userStore } from '#/stores';
 import type { ShareLink } from './share';
 
@@ -23,6 +23,6 @@ export const questionLink = (question: Described): ShareLink => ({
 });
 
 export async function copyLink({ address }: ShareLink): Promise<void> {
-  await setStringAsync(address);
+  await writeClipboard(address);
   Toast.show({ content: '复制成功，快去分享给好友吧！' });
 }

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Image } from 'react-native';
 import { TandorShareSheet } from 'tandor/tandor_components/share-sheet/TandorShareSheet';
 import { MvButton } from '#/components/base/MvButton';
+import { DownLoadProgress } from '#/components/operateFeedback/DownLoadProgress';
 import { MoreOperation } from '#/components/operateFeedback/MoreOperation';
 import { SharePosterSheet } from '#/components/operateFeedback/SharePosterSheet/SharePosterSheet';
 import {
@@ -63,6 +64,13 @@ export const Shares = () => {
         <MvButton text="更多" onPress={showMore} />
         <MvButton text="举报" onPress={report} />
         <SharePosterSheet ref={withPoster} poster={poster} />
+      </Case>
+      <Case name="DownLoadProgress: a download, a store page">
+        <DownLoadProgress
+          appInfo={{ name: 'poster', downLoadUrl: cdnUri('bg_share_card1.png') }}
+          style={{ width: 150, backgroundColor: '#FECE4D' }}
+        />
+        <DownLoadProgress appInfo={{ name: 'x', appId: 'com.example' }} style={{ width: 150 }} />
       </Case>
     </SignedIn>
   );
