@@ -123,8 +123,9 @@ type Fixtures = {
   allowedErrors: RegExp[];
 };
 
+const guidances = Object.keys(Keys).filter((key) => key.startsWith('BeginnerGuidance_'));
 const neverFirst = Object.fromEntries(
-  Object.keys(Keys).flatMap((key) => (key.startsWith('BeginnerGuidance_') ? [[key, '{}']] : [])),
+  [...guidances, 'BeginnerGuidance_AnswerWithdraw'].map((key) => [key, '{}']),
 );
 
 export const test = base.extend<Fixtures, { address: string }>({

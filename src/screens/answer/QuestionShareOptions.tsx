@@ -83,7 +83,12 @@ export const QuestionShareOptions = observer(function QuestionShareOptions(props
         favorited={question.favorite_status}
         favoriteStyle={styles.button}
       />
-      <TouchFeedback style={styles.button} onPress={showMoreOption ?? showMore} accessibilityLabel="更多操作">
+      <TouchFeedback
+        style={styles.button}
+        onPress={showMoreOption ?? showMore}
+        waitTime={500}
+        accessibilityLabel="更多操作"
+      >
         <SvgIcon name={SvgPath.moreVertical} size={pixel(18)} color={Theme.defaultTextColor} />
       </TouchFeedback>
       <TandorShareSheet ref={sheet} title="更多操作" options={options} select={select} />

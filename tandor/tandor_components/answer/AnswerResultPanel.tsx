@@ -58,6 +58,7 @@ const Rating = observer(function Rating({ store, question }: Props) {
       </View>
       <TouchFeedback
         style={[styles.correct, { borderColor: Theme.borderColor }]}
+        waitTime={500}
         onPress={() => correction.current?.showModal()}
       >
         <MvText style={[styles.correctText, { color: Theme.textColor }]}>对题目不满意？</MvText>

@@ -25,6 +25,7 @@ export const ExplanationEntry = observer(function ExplanationEntry(props: {
         <TouchFeedback
           style={[styles.line, { backgroundColor: Theme.cardColor }]}
           onPress={() => showExplanation(explanation)}
+          waitTime={500}
           accessibilityLabel="查看解析"
         >
           <MvText style={[styles.content, { color: Theme.textColor }]} numberOfLines={1}>

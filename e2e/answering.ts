@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+import type { QuestionListQuery } from '../src/api/types';
+import { test as base } from './harness';
+
+export { expect } from './harness';
+
+type Question = NonNullable<QuestionListQuery['questions']>[number];
+type Start = Parameters<Parameters<Parameters<typeof base>[2]>[0]['open']>[0];
+
+type Fixtures = {
+  /**
+   * Opens category 1 with these questions, batch by batch; after the last one there are none.
+   * Answers the page, on which one answers with `answer`.
+   */
+  asked: (batches: number[][], start?: Start) => Promise<Page>;
+};
+
+export const test = base.extend<Fixtures>({
+  asked: async ({ open, server, intercept }, use) =>
+    use(async (batches, start = { as: '小明' }) => {
+      const { questions } = await server.send('QuestionListQuery', { category_id: 1, limit: 100 });
+      const find = (id: number) => questions?.find((question) => question.id === id) as Question;
+      const waiting = [...batches];
+      await intercept('QuestionListQuery', {
+        answer: () => ({ questions: (waiting.shift() ?? []).map(find) }),
+      });
+      const page = await open(start);
+      await openCategory(page, { id: 1, name: '知识答题' });
+      return page;
+    }),
+});
+
+export async function openCategory(page: Page, category: { id: number; name: string; can_audit?: boolean }) {
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(`Helper.rootNavigate('Answer', ${JSON.stringify({ category })})`);
+}
+
+/** Taps the options and waits until the result has been and gone. */
+export async function answer(page: Page, letters: string) {
+  for (const letter of letters) await page.getByTestId(`option-${letter}-open`).tap();
+  await page.getByTestId('answer-result').waitFor();
+  await page.getByTestId('answer-result').waitFor({ state: 'detached' });
+}
+
+export const next = (page: Page) => page.getByTestId('next-question').tap();
