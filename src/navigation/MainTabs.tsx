@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, Suspense } from 'react';
 import { Home } from '#/screens/home/Home';
 import { Placeholder } from '#/screens/Placeholder';
+import { Task } from '#/screens/task/Task';
 import { useStores } from '#/stores';
 import { MainTabBar } from './MainTabBar';
 import type { TabName } from './rootNavigation';
@@ -13,7 +14,7 @@ const Tab = createBottomTabNavigator<Record<TabName, { trackName?: string } | un
 const tabs: Record<TabName, { label: string; trackName: string; component: ComponentType }> = {
   Home: { label: '首页', trackName: '题库', component: Home },
   Video: { label: '摸鱼', trackName: '学习视频', component: Placeholder },
-  Task: { label: '任务', trackName: '任务', component: Placeholder },
+  Task: { label: '任务', trackName: '任务', component: Task },
   Profile: { label: '我的', trackName: '我的', component: Placeholder },
 };
 

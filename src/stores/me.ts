@@ -14,6 +14,8 @@ export type Me = {
   verified_at?: Maybe<string>;
   auto_uuid_user?: Maybe<boolean>;
   auto_phone_user?: Maybe<boolean>;
+  /** Put there by the registration: this user has only just joined. */
+  isNewUser?: boolean;
   next_level_exp?: Maybe<number>;
   exchange_rate?: Maybe<number>;
   wallet?: Maybe<{

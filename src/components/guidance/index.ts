@@ -1,6 +1,7 @@
 export { beginnerGuidance } from './beginnerGuidance';
 export { ClickWithdrawGuidance } from './ClickWithdrawGuidance';
 export { ExamGuidance } from './ExamGuidance';
+export { LuckdrawGuidance } from './LuckdrawGuidance';
 export { TaskGuidance } from './TaskGuidance';
 export { TomorrowWithdrawGuidance } from './TomorrowWithdrawGuidance';
 export {

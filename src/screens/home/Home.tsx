@@ -14,6 +14,7 @@ import { useStores } from '#/stores';
 import { homeTags } from '#/stores/homeTags';
 import { HomePlaceholder } from './HomePlaceholder';
 import { HourlyRewardButton } from './HourlyRewardButton';
+import { NewUserTaskBar } from './NewUserTaskBar';
 import { margin } from './sizes';
 import { TagCategoryList } from './TagCategoryList';
 import { UnderlineTabBar } from './UnderlineTabBar';
@@ -38,6 +39,7 @@ export const Home = observer(function Home() {
       ) : (
         <HomePlaceholder contentStyle={styles.list} />
       )}
+      <NewUserTaskBar />
     </View>
   );
 });

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
+import { TaskButton } from '#/screens/task/TaskButton';
+import { kindOf, Status, type TaskRecord } from '#/screens/task/taskRecord';
+import { appStore, userStore } from '#/stores';
+
+const isForNewUsers = (task: TaskRecord) => ['首次提现奖励', '新手答题'].includes(kindOf(task));
+const isOpen = ({ assignment_status: status }: TaskRecord) =>
+  status === Status.open || status === Status.takenUp;
+
+/** The task that a new user should do next, and how far he is. */
+export function newUserTask(): { task: TaskRecord; step: number; steps: number } | undefined {
+  if (!userStore.login || !appStore.withdrawEnable) return;
+  const tasks = ((appStore.taskCache ?? []) as TaskRecord[]).filter(isForNewUsers);
+  const open = tasks.filter(isOpen);
+  const task = open.at(-1);
+  return task && { task, step: tasks.length - open.length + 1, steps: tasks.length };
+}
+
+/** Leads new users through their tasks, over the foot of the home page. */
+export const NewUserTaskBar = observer(function NewUserTaskBar() {
+  const next = newUserTask();
+  if (!next) return null;
+  const { task, step, steps } = next;
+  return (
+    <View style={[styles.card, { bottom: pixel(70) + Device.bottomInset }]} testID="new-user-task">
+      <MvImage source={{ uri: cdnUri('ic_answer_task_guide.png') }} size={pixel(40)} />
+      <View style={styles.texts}>
+        <MvText style={styles.name} numberOfLines={1}>
+          {task.name}
+          {!!task.progress_details && `（${task.progress_details}）`}
+        </MvText>
+        <MvText style={styles.line}>
+          新手任务{step}/{steps}
+          {'     '}
+          <MvText style={styles.reward}>+{task.reward_info?.gold}智慧点</MvText>
+        </MvText>
+      </View>
+      <TaskButton task={task} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: pixel(15),
+    right: pixel(15),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: pixel(65),
+    padding: pixel(10),
+    borderRadius: pixel(10),
+    backgroundColor: '#FFF7F5',
+    boxShadow: '0 0 5px rgba(200,200,200,0.5)',
+  },
+  texts: { flex: 1, gap: pixel(6), marginHorizontal: pixel(8) },
+  name: { color: '#333333', fontSize: font(14) },
+  line: { color: '#666666', fontSize: font(13) },
+  reward: { color: '#E44B43' },
+});

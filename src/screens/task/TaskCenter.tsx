@@ -1,0 +1,89 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { UserMetaBar } from '#/ads/UserMetaBar';
+import { GQL } from '#/api/gql';
+import { useQueryMiddleware } from '#/api/middleware';
+import { events } from '#/base/events';
+import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
+import { useBackOnline } from '#/hooks/useBackOnline';
+import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
+import { useStores } from '#/stores';
+import { SignInCalendar } from './SignInCalendar';
+import { showDrawResult } from './showDrawResult';
+import { TaskGroup } from './TaskGroup';
+import { groupTasks } from './taskGroups';
+import { Status, type TaskRecord } from './taskRecord';
+import { useTaskGuidance } from './useTaskGuidance';
+
+/** The user's tasks: those of the last time until the server answers, and whenever it doesn't. */
+function useTasks() {
+  const { appStore } = useStores();
+  const { data, refetch } = useQueryMiddleware({ query: GQL.TasksQuery });
+  const answer = data?.tasks;
+  useEffect(() => {
+    if (answer) appStore.updateTaskCache(answer);
+  }, [answer, appStore]);
+
+  const held = useRef<TaskRecord[]>([]);
+  const latest = answer ?? (appStore.taskCache as TaskRecord[] | null);
+  if (latest?.length) held.current = latest;
+  const tasks = held.current;
+
+  // The tab bar tells that rewards wait.
+  useEffect(() => {
+    events.emit(
+      'completedTasks',
+      tasks.filter((task) => task.assignment_status === Status.claimable),
+    );
+  }, [tasks]);
+  useEffect(() => () => events.emit('completedTasks', []), []);
+
+  return { tasks, refetch: () => void refetch().catch(() => null) };
+}
+
+/** What a signed-in user can do today, and what it pays. */
+export const TaskCenter = observer(function TaskCenter() {
+  const { appStore } = useStores();
+  const { tasks, refetch } = useTasks();
+  const showTaskGuidance = useTaskGuidance(tasks);
+  const top = useStatusBarHeight();
+  useBackOnline(refetch);
+
+  const focus = useRef(() => {});
+  focus.current = () => {
+    refetch();
+    if (!appStore.withdrawEnable) return;
+    showTaskGuidance();
+    showDrawResult();
+  };
+  useFocusEffect(useCallback(() => focus.current(), []));
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor: Theme.cardColor }}>
+      <MvImage
+        source={{ uri: cdnUri('task/bg_task_cover.png') }}
+        style={[styles.cover, { top: Math.min(0, top - pixel(40)) }]}
+      />
+      <MvText style={[styles.title, { marginTop: top + pixel(20) }]}>任务中心</MvText>
+      <View style={styles.content}>
+        <UserMetaBar backgroundColor="transparent" textColor="#FFF" />
+        <SignInCalendar />
+        {groupTasks(tasks).map((group) => (
+          <TaskGroup key={group.typeName} {...group} refetch={refetch} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+});
+
+const coverHeight = (Device.width * 780) / 1125;
+
+const styles = StyleSheet.create({
+  // Its upper edge is meant for a status bar.
+  cover: { position: 'absolute', left: 0, width: Device.width, height: coverHeight },
+  title: { color: '#FFF', fontSize: font(22), fontWeight: 'bold', textAlign: 'center' },
+  content: { marginTop: pixel(34), paddingHorizontal: pixel(15), paddingBottom: pixel(15) },
+});
