@@ -1,3 +1,4 @@
+import { ageFrom } from './age';
 import { exceptionCapture, handleException } from './errors';
 import { count, exchangeMoney, getPercent, moment } from './format';
 import { postImagesLayoutAdapter, ResponseMedia, singleImageResponse } from './media';
@@ -27,6 +28,9 @@ test.each([
   ['versions by number', newer('1.10.0', '1.9.0'), true],
   ['', newer('1.9', '1.9.0'), false],
   ['', newer('1.0.9', '1.0.10'), false],
+  ['ages', ageFrom('1995年12月31日', new Date(2025, 11, 30)), 29],
+  ['', ageFrom('1995年12月31日', new Date(2025, 11, 31)), 30],
+  ['', ageFrom(null), undefined],
   ['media boxes', ResponseMedia(300, 400, 200), { width: 150, height: 200 }],
   ['', ResponseMedia(400, 300, 200), { width: 200, height: 150 }],
   ['', ResponseMedia(100, 100, 200), { width: 200, height: 200 }],

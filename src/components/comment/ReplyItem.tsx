@@ -26,7 +26,7 @@ export const ReplyItem = observer(function ReplyItem({ comment, onPressItem }: P
           accessibilityLabel={user?.name ?? ''}
         >
           <MvImage source={avatarOf(user)} size={pixel(24)} round />
-          <MvText style={[styles.name, { color: Theme.secondaryTextColor }]} numberOfLines={1}>
+          <MvText style={[styles.name, { color: Theme.textColor }]} numberOfLines={1}>
             {user?.name}
           </MvText>
         </TouchFeedback>

@@ -50,7 +50,11 @@ export const FollowButton = observer(function FollowButton(props: Props) {
       aria-selected={followed}
     >
       <MvText
-        style={[styles.label, { color: followed ? activeColor : tintColor }, titleStyle]}
+        style={[
+          styles.label,
+          { color: followed ? (activeColor ?? Theme.defaultTextColor) : tintColor },
+          titleStyle,
+        ]}
         numberOfLines={1}
       >
         {followed ? '已关注' : '+关注'}

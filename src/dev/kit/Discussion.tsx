@@ -1,9 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
 import { Row } from '#/components/base/Row';
+import { CommentOverlay, type CommentOverlayHandle } from '#/components/comment/CommentOverlay';
 import { CommentSection } from '#/components/comment/CommentSection';
 import { PageContainer } from '#/components/layout/PageContainer';
 import { Favorite } from '#/components/social/Favorite';
@@ -48,9 +51,21 @@ const QuestionPage = observer(function QuestionPage({ id }: { id: number }) {
   );
 });
 
+/** The same comments in the panel that videos and exams lay over themselves. */
+const Panel = () => {
+  const panel = useRef<CommentOverlayHandle>(null);
+  return (
+    <>
+      <MvButton text="面板" plain onPress={() => panel.current?.showComment()} />
+      <CommentOverlay ref={panel} media={{ id: 1 }} commentType="questions" />
+    </>
+  );
+};
+
 export const Discussion = () => (
   <SignedIn>
     <QuestionPage id={1} />
+    <Panel />
   </SignedIn>
 );
 
