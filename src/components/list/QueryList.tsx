@@ -45,6 +45,8 @@ export function QueryList<Row>({
     <FlatList
       contentContainerStyle={styles.content}
       keyExtractor={keyOf}
+      // Four screens ahead and behind: more rows than that cost frames.
+      windowSize={9}
       onEndReachedThreshold={0.1}
       onEndReached={loadMore}
       refreshControl={
