@@ -42,6 +42,7 @@ const coins = Array.from({ length: 12 }, (_, i) => fly(i, 12));
 /** Coins that leap out of the gift and dive into the points below it, once. */
 export function FlyingCoins() {
   const [time] = useState(() => new Animated.Value(0));
+  const [flying, setFlying] = useState(true);
   useEffect(() => {
     const run = Animated.timing(time, {
       toValue: 1,
@@ -51,10 +52,11 @@ export function FlyingCoins() {
       useNativeDriver: nativeDriver,
       isInteraction: false,
     });
-    run.start();
+    run.start(({ finished }) => finished && setFlying(false));
     return () => run.stop();
   }, [time]);
 
+  if (!flying) return null;
   return coins.map(({ x, y, scale, opacity }, i) => (
     <Animated.Image
       // biome-ignore lint/suspicious/noArrayIndexKey: they never change
@@ -84,6 +86,8 @@ const styles = StyleSheet.create({
     height: size,
     marginLeft: -size / 2,
     marginTop: -size / 2,
+    // A layer of its own in browsers, which else paint the page below again with every frame.
+    backfaceVisibility: 'hidden',
     pointerEvents: 'none',
   },
 });
