@@ -87,16 +87,30 @@ test('a reply stands last and counts in both lists', async () => {
   expect(shown()?.data[0].comments_count).toBe(2);
 });
 
-test('an answer to a reply reads the list again in which that reply stands', async () => {
-  const list = appStore.client
-    .watchQuery({ query: GQL.RepliesCommentQuery, variables: { id: 5 } })
-    .subscribe(() => {});
+test('an answer to a reply joins the list in which that reply stands', async () => {
+  const list = appStore.client.watchQuery({ query: GQL.RepliesCommentQuery, variables: { id: 5 } });
+  const watched = list.subscribe(() => {});
   await settle();
   await sent[0].answer({ data: replies([row(6, { reply: null })]) });
+  const below = () =>
+    list
+      .getCurrentResult()
+      .data?.comment?.replies?.data?.map((reply) => [reply?.content, reply?.reply?.user?.name]);
+
   send('丁', 6);
   await settle();
-  await sent[1].answer({ data: { createComment: row(22, { reply: null }) } });
+  expect(below()).toEqual([
+    ['第6条', undefined],
+    ['丁', '小红'],
+  ]);
+  await sent[1].answer({ data: { createComment: row(22, { content: '丁', reply: row(6) }) } });
+  expect(below()?.at(-1)).toEqual(['丁', '小红']);
   expect(outcome).toEqual(['丁 成功']);
-  expect(sent.slice(2)).toMatchObject([{ name: 'RepliesCommentQuery', variables: { id: 5 } }]);
-  list.unsubscribe();
+
+  // One that is on no list goes its way all the same.
+  send('戊', 77);
+  await settle();
+  await sent[2].answer({ data: { createComment: row(23, { reply: null }) } });
+  expect(outcome).toEqual(['丁 成功', '戊 成功']);
+  watched.unsubscribe();
 });

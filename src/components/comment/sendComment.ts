@@ -55,34 +55,31 @@ export function addComment(
   );
 }
 
-/** Puts a reply at the end of a comment's replies. False when these have never loaded, as those of a reply. */
-export function addReply(cache: ApolloCache, commentId: number, reply: Reply): boolean {
-  const written = cache.updateQuery(
-    { query: GQL.RepliesCommentQuery, variables: { id: commentId } },
-    (held) => {
-      if (!held?.comment) return;
-      const { comment } = held;
-      return {
-        comment: {
-          ...comment,
-          comments_count: (comment.comments_count ?? 0) + 1,
-          replies: { ...comment.replies, data: [...comment.replies.data, reply] },
-        },
-      };
-    },
-  );
-  return Boolean(written);
+/** Puts a reply at the end of a comment's replies, if these have loaded. */
+export function addReply(cache: ApolloCache, commentId: number, reply: Reply): void {
+  cache.updateQuery({ query: GQL.RepliesCommentQuery, variables: { id: commentId } }, (held) => {
+    if (!held?.comment) return;
+    const { comment } = held;
+    return {
+      comment: {
+        ...comment,
+        comments_count: (comment.comments_count ?? 0) + 1,
+        replies: { ...comment.replies, data: [...comment.replies.data, reply] },
+      },
+    };
+  });
 }
 
-/** A reply to a reply stands among its parent's: reads the list again that holds the answered one. */
-const readRepliesAround = (replyId: number) =>
-  appStore.client.refetchQueries({
-    include: [GQL.RepliesCommentQuery],
-    onQueryUpdated: (query) => {
-      const held = query.getCurrentResult().data as RepliesCommentQuery | undefined;
-      return Boolean(held?.comment?.replies.data.some(({ id }) => id === replyId));
-    },
-  });
+/** The comment below which a reply stands, and the reply itself, if it is on some list. */
+function findReply(id: number): { parentId?: number; answered?: Reply } {
+  for (const query of appStore.client.getObservableQueries()) {
+    if (query.queryName !== 'RepliesCommentQuery') continue;
+    const { comment } = (query.getCurrentResult().data ?? {}) as Partial<RepliesCommentQuery>;
+    const answered = comment?.replies.data.find((reply) => reply.id === id);
+    if (answered) return { parentId: comment?.id, answered };
+  }
+  return {};
+}
 
 /** Sends a comment or a reply, and shows it in its list before the server has answered. */
 export function sendComment(sending: Sending): void {
@@ -109,20 +106,18 @@ export function sendComment(sending: Sending): void {
     });
     return;
   }
-  let listed = false;
+  // An answer to a reply joins the list in which that reply stands.
+  const { parentId = replyId, answered = null } = findReply(replyId);
   mutateMiddleware({
     ...outcome,
     mutation: GQL.CreateChildCommentMutation,
     variables: { comment_id: replyId, content: content.trim() },
     options: {
-      optimisticResponse: { createComment: { ...provisional(content), reply: null } },
+      optimisticResponse: { createComment: { ...provisional(content), reply: answered } },
       update: (cache, { data }) => {
-        listed = Boolean(data?.createComment && addReply(cache, replyId, data.createComment));
+        if (data?.createComment) addReply(cache, parentId, data.createComment);
       },
     },
-    onCompleted: () => {
-      if (!listed) readRepliesAround(replyId);
-      onSent();
-    },
+    onCompleted: onSent,
   });
 }

@@ -1,7 +1,8 @@
+import { lazy } from 'react';
+
 export { beginnerGuidance } from './beginnerGuidance';
 export { ClickWithdrawGuidance } from './ClickWithdrawGuidance';
 export { ExamGuidance } from './ExamGuidance';
-export { LuckdrawGuidance } from './LuckdrawGuidance';
 export { TaskGuidance } from './TaskGuidance';
 export { TomorrowWithdrawGuidance } from './TomorrowWithdrawGuidance';
 export {
@@ -13,3 +14,8 @@ export {
   VideoGuidance,
 } from './views';
 export { WithdrawGuidance } from './WithdrawGuidance';
+
+/** Its animations are large, and few see them. */
+export const LuckdrawGuidance = lazy(() =>
+  import('./LuckdrawGuidance').then((m) => ({ default: m.LuckdrawGuidance })),
+);
