@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { DoubleRewardDialog } from '#/ads/dialogs/DoubleRewardDialog';
@@ -15,7 +15,6 @@ import { NoticeRoot } from '#/overlay/NoticeRoot';
 import { followUpdates } from '#/platform/updates';
 import { deviceStore, useStores } from '#/stores';
 import { AppLauncher } from './AppLauncher';
-import { Socket } from './Socket';
 
 globalThis.Toast = {
   show: ({ position, layout, ...props }) =>
@@ -28,6 +27,9 @@ followUpdates();
 const ClientProviderRoot = observer(function ClientProviderRoot({ children }: { children: ReactNode }) {
   return <ApolloProvider client={useStores().appStore.client}>{children}</ApolloProvider>;
 });
+
+// The first screen doesn't wait for its library.
+const Socket = lazy(() => import('./Socket').then((m) => ({ default: m.Socket })));
 
 /** They stand over the screens, and none of them can take the app down. */
 const layers = { AppLauncher, Socket, RewardDialog, ErrorDialog, DoubleRewardDialog };
@@ -42,7 +44,9 @@ export const App = () => (
           </ErrorBoundary>
           {Object.entries(layers).map(([name, Layer]) => (
             <Contained key={name}>
-              <Layer />
+              <Suspense>
+                <Layer />
+              </Suspense>
             </Contained>
           ))}
         </View>

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { exitApp } from '#/platform/backKey';
 import { introduction, points } from './agreementText';
 
@@ -39,10 +41,15 @@ export const UserAgreementView = observer(function UserAgreementView({ onAgree, 
         aria-checked={ticked}
         accessibilityLabel="我已阅读并同意"
       >
-        <Image
-          source={{ uri: cdnUri(ticked ? 'ic_tick.png' : 'ic_is_tick.png') }}
-          style={styles.tickPicture}
-        />
+        <View>
+          <MvImage source={{ uri: cdnUri('ic_is_tick.png') }} size={pixel(18)} />
+          {/* Always there, so that a tap doesn't wait for it. */}
+          <MvImage
+            source={{ uri: cdnUri('ic_tick.png') }}
+            size={pixel(18)}
+            style={[StyleSheet.absoluteFill, { opacity: ticked ? 1 : 0 }]}
+          />
+        </View>
         <Text style={styles.tickText}>
           我已阅读并同意{link('《用户协议》', 'UserProtocol')}和{link('《隐私政策》', 'PrivacyPolicy')}
         </Text>
@@ -63,9 +70,14 @@ export const UserAgreementView = observer(function UserAgreementView({ onAgree, 
 type ButtonProps = { color: string; textColor: string; onPress: () => void; label: string };
 
 const Button = ({ color, textColor, onPress, label }: ButtonProps) => (
-  <Pressable style={[styles.button, { backgroundColor: color }]} onPress={onPress} accessibilityRole="button">
+  <TouchFeedback
+    style={[styles.button, { backgroundColor: color }]}
+    activeOpacity={1}
+    waitTime={300}
+    onPress={onPress}
+  >
     <Text style={[styles.buttonText, { color: textColor }]}>{label}</Text>
-  </Pressable>
+  </TouchFeedback>
 );
 
 const styles = StyleSheet.create({
@@ -82,7 +94,6 @@ const styles = StyleSheet.create({
   text: { color: '#797979', fontSize: font(13), lineHeight: font(20) },
   welcome: { marginTop: pixel(20), marginBottom: pixel(25), fontSize: font(15) },
   tick: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: pixel(10) },
-  tickPicture: { width: pixel(18), height: pixel(18) },
   tickText: { marginLeft: pixel(5), color: '#797979', fontSize: font(12) },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 20, marginBottom: 15 },
   button: {
