@@ -10,6 +10,7 @@ const storedMe = (page: import('@playwright/test').Page) =>
 test('a new device agrees, opens the red packet and stays signed in', async ({ open, intercept }) => {
   const signIns = await intercept('AutoSignInMutation');
   const renewals = await intercept('SignWithTokenMutation');
+  const checks = await intercept('CheckTokenQuery');
   const page = await open({ first: true });
   const logged: string[] = [];
   page.on('console', (message) => logged.push(message.text()));
@@ -21,10 +22,10 @@ test('a new device agrees, opens the red packet and stays signed in', async ({ o
   await expect(page.getByText('领取奖励成功，快去提现吧')).toBeVisible();
   await expect(page.getByTestId('guidance-NewUser')).toBeVisible();
   const { token } = await storedMe(page);
+  await expect.poll(() => checks.length).toBe(1);
 
   await page.reload();
-  await expect(page.getByTestId('tab-Home')).toBeVisible();
-  await page.waitForResponse((response) => response.request().headers().token === token);
+  await expect.poll(() => checks.length).toBe(2);
   await expect(page.getByText('同意并继续')).toBeHidden();
   expect([signIns.length, renewals.length]).toEqual([1, 0]);
   expect(logged.filter((text) => text.includes(token))).toEqual([]);
