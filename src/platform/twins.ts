@@ -1,4 +1,7 @@
-/** Fails to compile when a browser twin lacks or changes something that its phone twin exports. */
+/**
+ * Fails to compile when a browser twin lacks or changes something that its phone twin exports.
+ * Twins need the same extension: the bundler takes `x.ts` before it looks for `x.web.tsx`.
+ */
 type Twin<Phone, _Browser extends Phone> = Phone;
 
 export type Twins = [

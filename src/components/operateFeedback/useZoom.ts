@@ -55,14 +55,19 @@ export function useZoom({ width, height, ...events }: Options) {
         Animated.timing(view[key], { toValue: now[key], duration: 180, useNativeDriver: nativeDriver });
       Animated.parallel([run('scale'), run('x'), run('y')]).start();
     };
-    const tap = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+    const tap = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
       const again = Date.now() - lastTap < doubleTap.within;
       lastTap = again ? 0 : Date.now();
       if (!again) return;
       const { scale } = doubleTap;
       // The tapped spot stays under the finger.
       if (now.scale > 1) settle(home);
-      else settle({ scale, x: (width / 2 - pageX) * (scale - 1), y: (height / 2 - pageY) * (scale - 1) });
+      else
+        settle({
+          scale,
+          x: (width / 2 - locationX) * (scale - 1),
+          y: (height / 2 - locationY) * (scale - 1),
+        });
     };
 
     return PanResponder.create({
