@@ -143,3 +143,15 @@ test('1.10.0 is offered to 1.9.0 until it is put off', async ({ open, context })
   await page.waitForTimeout(500);
   await expect(update).toBeHidden();
 });
+
+test('a write that fails says so and leaves the app usable', async ({ open, intercept }) => {
+  await intercept('CreateSignInMutation', { delay: 60_000 });
+  await intercept('TimeRewardMutation', { delay: 700, offline: true });
+  const page = await open({ as: '小明', stored: { lastLoginVersion: '1' } });
+  await page.getByTestId('hourly-reward').tap();
+  await expect(page.getByText('loading...')).toBeVisible();
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  await expect(page.getByText('loading...')).toBeHidden();
+  await page.getByTestId('tab-Profile').tap();
+  await expect(page.getByTestId('tab-Profile')).toHaveAttribute('aria-selected', 'true');
+});
