@@ -1,7 +1,7 @@
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import type { RewardEnum, RewardMutation } from '#/api/types';
-import { track, type VideoAdScene } from '#/services/tracking';
+import { rewardTrack, type VideoAdScene } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
 import type { VideoAdResult } from './videoAds';
 
@@ -71,7 +71,7 @@ export const getClickFeedReward = (): void =>
     reason: 'CLICK_DRAW_FEED',
     onCompleted({ data }) {
       Toast.show({ content: `恭喜你获得+${data.reward?.contribute}贡献值` });
-      track({ category: '奖励', action: '领取', name: '点击Feed广告奖励' });
+      rewardTrack({ name: '点击Feed广告奖励' });
     },
   });
 

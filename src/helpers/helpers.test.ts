@@ -1,3 +1,4 @@
+import { accountRegular } from './account';
 import { ageFrom } from './age';
 import { exceptionCapture, handleException } from './errors';
 import { count, exchangeMoney, getPercent, moment } from './format';
@@ -65,6 +66,11 @@ test.each([
   ],
   ['', handleException({ error: new TypeError('Failed to fetch') }), offline],
   ['', handleException({ error: '余额不足' }), '余额不足'],
+  [
+    'accounts',
+    ['13800000001', 'a.b@c.cn', '2380000001', 'a@b'].map(accountRegular),
+    [true, true, false, false],
+  ],
   ['steps into a record', syncGetter('a.b.c', { a: { b: { c: 0 } } }), 0],
   ['', syncGetter('a.b.c', { a: null }), undefined],
   [

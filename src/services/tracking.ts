@@ -34,6 +34,10 @@ export function postForm(address: string, fields: Record<string, string>): void 
 /** One event for the analytics service. */
 export const track = ({ value, ...event }: Event): void => matomo.send({ ...event, value: value || 1 });
 
+/** One event for a reward that was taken. */
+export const rewardTrack = ({ name }: { name: string }): void =>
+  track({ category: '奖励', action: '领取', name });
+
 /** One event for the app's own log. */
 export function morvaneTrack(
   category: string,

@@ -1,0 +1,1 @@
+export { exchangeMoney } from '#/helpers/format';

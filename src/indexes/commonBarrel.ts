@@ -1,0 +1,11 @@
+export * from 'norvo-app-utils/shares';
+export { initThirdPartyTools } from '#/app/consent/initThirdPartyTools';
+export { usePrivacyCheck } from '#/app/consent/usePrivacyCheck';
+export { useAnswerGuidance } from '#/components/guidance/useAnswerGuidance';
+export { useTagsCache } from '#/components/guidance/useTagsCache';
+export { getAppModuleManager } from '#/services/moduleSwitches';
+export * from '#/services/tracking';
+export * from './AccountUtilsBarrel';
+export * from './adBarrel';
+export * from './TaskHooksBarrel';
+export * from './userHelpersBarrel';

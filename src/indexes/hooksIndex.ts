@@ -1,0 +1,10 @@
+export { useAppState } from '#/hooks/useAppState';
+export { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
+export { useCountDown } from '#/hooks/useCountDown';
+export { useDetainment } from '#/hooks/useDetainment';
+export { useDoubleAction } from '#/hooks/useDoubleAction';
+export { useGetActiveDuration } from '#/hooks/useGetActiveDuration';
+export { useHandleBack } from '#/hooks/useHandleBack';
+export { useLinearAnimation } from '#/hooks/useLinearAnimation';
+export { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
+export * from './sharedTools';

@@ -1,0 +1,6 @@
+export { checkUserStatus } from '#/api/serverStatus';
+export { autoSignIn } from '#/app/session/autoSignIn';
+export { useAuthentication } from '#/app/session/useAuthentication';
+export { useCanAutoLogin } from '#/app/session/useCanAutoLogin';
+export { useRestoreData } from '#/app/session/useRestoreData';
+export { useReport } from '#/components/operateFeedback/useReport';
