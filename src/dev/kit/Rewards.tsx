@@ -8,8 +8,9 @@ import { RewardDialog } from '#/ads/dialogs/RewardDialog';
 import { promptLackOfTicket } from '#/ads/lackOfTicketPrompt';
 import { NewUserRewardOverlay } from '#/ads/NewUserRewardOverlay';
 import { getVideoReward } from '#/ads/rewards';
-// Served without its bundler, a development build can't load this when a video starts.
+// Served without its bundler, a development build can't load these when an ad starts.
 import '#/ads/standIn/Clip';
+import '#/ads/standIn/FeedClip';
 import { UserMetaBar } from '#/ads/UserMetaBar';
 import { startFullVideo, startRewardVideo, type VideoAdResult } from '#/ads/videoAds';
 import { autoSignIn } from '#/app/session/autoSignIn';
