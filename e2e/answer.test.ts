@@ -3,13 +3,13 @@ import { answer, expect, next, openCategory, test } from './answering';
 test('a right answer pays everywhere, a wrong one explains', async ({ asked, intercept }) => {
   const sent = await intercept('QuestionAnswerMutation');
   const page = await asked([[4, 1]]);
-  await expect(page.getByTestId('points-bar')).toContainText('智慧点 6000');
+  await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6000');
   await expect(page.getByTestId('answer-panel')).toBeHidden();
 
   await page.getByTestId('option-C-open').tap();
   await expect(page.getByTestId('option-C-right')).toBeVisible();
   await expect(page.getByTestId('answer-result')).toContainText('恭喜你，答对啦！智慧点+12');
-  await expect(page.getByTestId('points-bar')).toContainText('智慧点 6012');
+  await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6012');
   await expect(page.getByTestId('answer-panel')).toContainText('正确答案：C作答人数 842  答对率 88.0%');
   expect(sent).toEqual([{ id: 4, answer: 'C', time: expect.any(Number) }]);
   expect(sent[0].time).toBe(Math.floor(sent[0].time ?? 0.5));
@@ -22,7 +22,7 @@ test('a right answer pays everywhere, a wrong one explains', async ({ asked, int
   await expect(page.getByTestId('answer-result')).toContainText('很可惜答错了');
   await page.getByLabel('查看解析').tap();
   await expect(page.getByText('解析：')).toBeVisible();
-  await expect(page.getByTestId('points-bar')).toContainText('智慧点 6012');
+  await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6012');
 });
 
 test('several right letters are sent in their order, whatever the order of the taps', async ({
@@ -44,7 +44,7 @@ test('a refused answer says why, and the balance is read all the same', async ({
   const reads = await intercept('MeMetaQuery');
   await intercept('QuestionAnswerMutation', { error: '题目已下架' });
   const page = await asked([[4]]);
-  await expect(page.getByTestId('points-bar')).toBeVisible();
+  await expect(page.getByTestId('points-bar').filter({ visible: true })).toBeVisible();
   await page.getByTestId('option-C-open').tap();
   await expect(page.getByText('题目已下架')).toBeVisible();
   await expect.poll(() => reads.filter(({ refetch }) => refetch).length).toBe(1);

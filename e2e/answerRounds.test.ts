@@ -25,7 +25,7 @@ test('a good round offers to double it, and a watched video does so once', async
   await page.getByTestId('ad-finish').tap();
   await expect(page.getByText('恭喜获得')).toBeVisible();
   await page.getByText('继续答题').tap();
-  await expect(page.getByTestId('points-bar')).toContainText('智慧点 6046');
+  await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6046');
   expect(rewards).toEqual([{ reason: 'SUCCESS_ANSWER_VIDEO_REWARD' }]);
 
   // A new round has begun.

@@ -18,6 +18,7 @@ import { createInterface } from 'node:readline';
 import type { TypedDocumentNode } from '@apollo/client';
 import { test as base, expect, type Page } from '@playwright/test';
 import { getOperationAST, print } from 'graphql';
+import { expo } from '../app.json';
 import { GQL as app } from '../src/api/gql';
 import type { Operations as AppOperations } from '../src/api/operations.gen';
 import { Keys } from '../src/stores/keys';
@@ -61,6 +62,9 @@ class Server {
   event = (channel: string, event: string, data: unknown) =>
     this.post('/dev/event', { channel, event, data });
 
+  /** Lets the server's clock go ahead, for what opens an hour or a day later. */
+  later = (minutes: number) => this.post('/dev/clock', { ahead: minutes * 60_000 });
+
   /** Does as somebody else what his own phone would do. */
   async send<K extends Key>(key: K, variables: Variables<K>, as?: Account): Promise<Data<K>> {
     const token = as && (await this.signIn(as)).token;
@@ -83,6 +87,8 @@ class Server {
 type Start = {
   /** The account that is signed in; without one it is a visitor. */
   as?: Account;
+  /** The app makes the day's sign-in, and announces it over its first page. */
+  signsIn?: boolean;
   /** The app has never run here: it asks for consent, and shows its guidance. */
   first?: boolean;
   /** What the app has stored besides, by its storage keys. */
@@ -164,10 +170,14 @@ export const test = base.extend<Fixtures, { address: string }>({
   },
 
   open: async ({ context, page, server }, use) =>
-    use(async ({ as, first, stored, device, path = '/', kit } = {}) => {
+    use(async ({ as, signsIn, first, stored, device, path = '/', kit } = {}) => {
       const entries: Record<string, unknown> = {
         ...(!first && { [Keys.agreeUserAgreement]: true, ...neverFirst }),
-        ...(as && { [`secret.${Keys.me}`]: await server.signIn(as) }),
+        // The app leaves the day's sign-in to people who have only just joined.
+        ...(as && {
+          [`secret.${Keys.me}`]: { ...(await server.signIn(as)), isNewUser: !signsIn },
+          [Keys.lastLoginVersion]: String(expo.android.versionCode),
+        }),
         ...stored,
       };
       const localStorage = Object.entries(entries).map(([name, value]) => ({

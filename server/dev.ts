@@ -3,6 +3,12 @@ import { type Call, readFields, send } from './http';
 import { fillState } from './sample';
 import { db } from './state';
 
+const clock = Date.now;
+/** Lets the server's clock go ahead by as many ms. */
+function moveClock(ahead: number) {
+  Date.now = () => clock() + ahead;
+}
+
 /** What only tests and developers on this machine may do. */
 export async function answerDev(call: Call, path: string) {
   const from = call.request.socket.remoteAddress ?? '';
@@ -18,7 +24,13 @@ export async function answerDev(call: Call, path: string) {
       sendEvent(String(channel), String(event), data);
       return send(call, {});
     }
+    case 'POST /dev/clock': {
+      const { ahead } = await readFields(call);
+      moveClock(Number(ahead));
+      return send(call, {});
+    }
     case 'POST /dev/reset':
+      moveClock(0);
       endChannels();
       fillState();
       return send(call, {});

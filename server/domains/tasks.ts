@@ -79,7 +79,7 @@ function record(user: User, task: Task, caller: Caller): TaskRecord {
     name: task.kind.replace('(聚合)', ''),
     description: task.description,
     details: task.details,
-    icon: address(`/assets/task/ic_task_${task.icon}.png`, caller),
+    icon: address(`/assets/${task.icon}`, caller),
     group: task.group,
     assignment_status: stateOf(user, task),
     assignment_progress: progressOf(user, task),

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableShallow } from 'mobx';
+import { makeAutoObservable, observableShallow, when } from 'mobx';
 import type { ReactNode } from 'react';
 
 export type Layer = {
@@ -40,6 +40,11 @@ class Overlays {
     const backdrop = options.kind && options.kind !== 'view' ? dimmed : 'transparent';
     this.layers.push({ ...defaults, backdrop, ...options, key });
     return key;
+  }
+
+  /** Runs as soon as nothing is open: for what comes by itself and would cover what the user looks at. */
+  whenClear(run: () => void): void {
+    when(() => this.layers.length === 0, run);
   }
 
   /** Closes the layer of a key, or the newest one. A layer that is gone or going is left alone. */

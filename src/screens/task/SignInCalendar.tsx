@@ -10,6 +10,7 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useAppState } from '#/hooks/useAppState';
 import { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
+import { overlays } from '#/overlay/overlays';
 import { useStores } from '#/stores';
 import { doubleSignIn } from './doubleSignIn';
 import { SignInRewardOverlay } from './SignInRewardOverlay';
@@ -39,11 +40,13 @@ function useSignIn() {
       onCompleted({ data: { createSignIn } }) {
         end();
         if (Device.Android && appStore.adEnable)
-          SignInRewardOverlay.show({
-            gold: createSignIn?.gold_reward ?? 0,
-            reward: createSignIn?.contribute_reward ?? 0,
-            signInDays: days + 1,
-          });
+          overlays.whenClear(() =>
+            SignInRewardOverlay.show({
+              gold: createSignIn?.gold_reward ?? 0,
+              reward: createSignIn?.contribute_reward ?? 0,
+              signInDays: days + 1,
+            }),
+          );
       },
       onError: end,
       onFailed: end,

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
+import { overlays } from '#/overlay/overlays';
 import { userStore } from '#/stores';
 import { LuckDrawMissOverlay, LuckDrawWinOverlay } from './luckDrawOverlays';
 
@@ -21,6 +22,8 @@ export async function showDrawResult(): Promise<void> {
   runInAction(() => {
     userStore.alreadyGetLuckdrawResult = true;
   });
-  if (luckyUser.status === won) LuckDrawWinOverlay.show({ luckyUser });
-  else LuckDrawMissOverlay.show();
+  overlays.whenClear(() => {
+    if (luckyUser.status === won) LuckDrawWinOverlay.show({ luckyUser });
+    else LuckDrawMissOverlay.show();
+  });
 }
