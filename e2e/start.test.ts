@@ -17,6 +17,11 @@ test('a new device agrees, opens the red packet and stays signed in', async ({ o
 
   await page.getByText('同意并继续').tap();
   await expect(page.getByText('请先勾选同意')).toBeVisible();
+  await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
+  await page.getByRole('link', { name: '《隐私政策》' }).tap();
+  await expect(page.getByText('同意并继续')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByRole('checkbox')).not.toBeChecked();
   await agree(page);
   await page.getByTestId('red-packet').tap();
   await expect(page.getByText('领取奖励成功，快去提现吧')).toBeVisible();

@@ -29,8 +29,10 @@ const watchSignals = (user: Me) =>
       if (userStore.login) userStore.signOut();
     }
     if (ServerError.is(error) && [403, 503].includes(error.statusCode)) {
-      Toast.show({ content: '您的点击过快，请稍后再试' });
-      checkUserStatus();
+      // The same answers come during maintenance, which has a page of its own.
+      checkUserStatus().then(
+        () => appStore.serverDisabled || Toast.show({ content: '您的点击过快，请稍后再试' }),
+      );
     }
   });
 
