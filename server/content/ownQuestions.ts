@@ -42,7 +42,7 @@ export const ownQuestions: OwnQuestion[] = [
     status: -3,
     remark: '作者已撤回',
     description: '乌龟没有牙齿，它靠什么咬断食物？',
-    options: ['坚硬的嘴边', '锋利的爪子', '长长的舌头', '背上的硬壳'],
+    options: ['坚硬的喙', '锋利的爪子', '长长的舌头', '背上的硬壳'],
     answer: 'A',
     gold: 10,
   },

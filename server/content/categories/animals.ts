@@ -14,7 +14,7 @@ export const animals: Category = {
       options: ['非洲象', '蓝鲸', '长颈鹿', '大白鲨'],
       answer: 'B',
       gold: 8,
-      explanation: { content: '蓝鲸能长到30米左右，光是舌头就有一头大象那么重。' },
+      explanation: { content: '蓝鲸能长到30米左右，体重相当于二三十头大象。' },
     },
     {
       description: '长颈鹿的脖子里有几块颈椎骨？',
@@ -115,7 +115,7 @@ export const animals: Category = {
       options: ['前腿', '后腿'],
       answer: 'B',
       gold: 12,
-      explanation: { content: '“先长后腿，再长前腿，最后尾巴不见了。”' },
+      explanation: { content: '后腿先长出来，再长前腿，最后尾巴不见了。' },
     },
     {
       description: '猫科动物里，通常成群生活的是哪一种？',
@@ -144,7 +144,7 @@ export const animals: Category = {
       options: ['鸵鸟', '天鹅', '丹顶鹤', '秃鹫'],
       answer: 'A',
       gold: 12,
-      explanation: { content: '鸵鸟不会飞，但跑得很快；它的蛋也是所有鸟蛋中最大的。' },
+      explanation: { content: '鸵鸟不会飞，但跑得很快；它的蛋也是现存鸟类中最大的。' },
     },
     {
       description: '猫在黑暗的地方，瞳孔会怎样变化？',

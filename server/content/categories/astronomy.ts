@@ -126,7 +126,7 @@ export const astronomy: Category = {
       options: ['天蝎座', '天鹅座', '天琴座', '天鹰座'],
       answer: 'D',
       gold: 18,
-      explanation: { content: '织女星在天琴座。两颗星相距约16光年，其实没法每年见面。' },
+      explanation: { content: '织女星在天琴座。两颗星相距十几光年，其实没法每年见面。' },
     },
     {
       description: '2006年，哪个天体被重新归为“矮行星”？',

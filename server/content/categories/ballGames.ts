@@ -47,7 +47,7 @@ export const ballGames: Category = {
       options: ['1', '10', '15', '30'],
       answer: 'C',
       gold: 15,
-      explanation: { content: '接下来是30和40，再赢一分就拿下这一局。' },
+      explanation: { content: '接下来是30和40。双方打成40平以后，要连赢两分才能拿下这一局。' },
     },
     {
       description: '斯诺克台球中，黑球值几分？',

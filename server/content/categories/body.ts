@@ -14,7 +14,7 @@ export const body: Category = {
       options: ['肺', '肝脏', '大脑', '皮肤'],
       answer: 'D',
       gold: 10,
-      explanation: { content: '成年人的皮肤展开后，面积有1.5到2平方米。' },
+      explanation: { content: '成年人的皮肤展开后，面积有1.5到2平方米。肝脏则是最大的内脏。' },
       author: 'laoli',
     },
     {

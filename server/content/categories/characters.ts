@@ -71,13 +71,13 @@ export const characters: Category = {
     },
     {
       description: '汉字的下列字体，最早出现的是哪一种？',
-      options: ['小篆', '楷书', '行书', '隶书'],
+      options: ['甲骨文', '楷书', '行书', '隶书'],
       answer: 'A',
       gold: 18,
-      explanation: { content: '小篆是秦朝统一使用的字体，隶书由篆书简化而来。' },
+      explanation: { content: '甲骨文距今三千多年，后来才有了隶书，再后来是楷书和行书。' },
     },
     {
-      description: '上下结构的“尘”字，说明灰尘是什么？',
+      description: '从字形上看，“尘”是什么？',
       options: ['细小的泥土', '细小的水珠', '小片的树叶', '小块的石头'],
       answer: 'A',
       gold: 10,

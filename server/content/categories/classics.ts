@@ -75,14 +75,14 @@ export const classics: Category = {
       options: ['刘备', '袁绍', '孙权', '关羽'],
       answer: 'A',
       gold: 15,
-      explanation: { content: '曹操说“天下英雄，唯使君与操耳”，吓得刘备掉了筷子。' },
+      explanation: { content: '曹操说“天下英雄，惟使君与操耳”，吓得刘备掉了筷子。' },
     },
     {
       description: '武松打虎发生在哪里？',
       options: ['野猪林', '黄泥冈', '景阳冈', '快活林'],
       answer: 'C',
       gold: 10,
-      explanation: { content: '店家劝他“三碗不过冈”，他却一连喝了十八碗。' },
+      explanation: { content: '店家劝他“三碗不过冈”，他却一连喝了十几碗。' },
       author: 'chenmo',
     },
     {

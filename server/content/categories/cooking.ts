@@ -103,7 +103,9 @@ export const cooking: Category = {
       options: ['杜甫', '李白', '苏轼', '陆游'],
       answer: 'C',
       gold: 12,
-      explanation: { content: '苏轼号“东坡居士”，他还写过一篇《猪肉颂》，说要“慢著火，少著水”。' },
+      explanation: {
+        content: '苏轼号“东坡居士”，他还写过一篇《猪肉颂》，说猪肉要慢慢炖，“火候足时他自美”。',
+      },
     },
     {
       description: '元宵和汤圆的做法，通常有什么不同？',

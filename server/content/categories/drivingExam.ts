@@ -77,13 +77,13 @@ export const drivingExam: Category = {
     },
     {
       description: '遇到红灯，车辆应该停在哪里？',
-      options: ['人行横道上', '停止线以内', '红绿灯下面', '路口中间'],
+      options: ['人行横道上', '停止线之前', '红绿灯下面', '路口中间'],
       answer: 'B',
       gold: 8,
     },
     {
       description: '黄灯亮起时，已经越过停止线的车辆可以怎么做？',
-      options: ['继续通行', '原地掉头', '倒回停止线内', '停在路口中间'],
+      options: ['继续通行', '原地掉头', '倒回停止线前', '停在路口中间'],
       answer: 'A',
       gold: 15,
       explanation: { content: '还没越过停止线的车辆则应当停下等待。' },
@@ -107,8 +107,8 @@ export const drivingExam: Category = {
       gold: 15,
     },
     {
-      description: '汽车在高速公路上发生故障，警告标志应放在车后多远？',
-      options: ['5米以外', '20米以外', '50米以外', '150米以外'],
+      description: '汽车在高速公路上发生故障，警告标志至少应放在车后多远？',
+      options: ['5米', '20米', '50米', '150米'],
       answer: 'D',
       gold: 18,
       explanation: { content: '同时打开危险报警闪光灯，车上的人转移到护栏外的安全地带。' },
@@ -159,10 +159,11 @@ export const drivingExam: Category = {
       gold: 12,
     },
     {
-      description: '连续驾驶超过4小时，至少应该停车休息多久？',
+      description: '连续驾驶4小时后，至少应该停车休息多久？',
       options: ['5分钟', '10分钟', '20分钟', '2小时'],
       answer: 'C',
       gold: 18,
+      explanation: { content: '连续驾驶不得超过4小时，每次停车休息不得少于20分钟。' },
     },
     {
       description: '浓雾天在高速公路上行车，应该打开哪两种灯？',

@@ -228,7 +228,7 @@ export const encyclopedia: Category = {
       options: ['红墨水', '番茄汁', '染了色的酒精', '辣椒油'],
       answer: 'C',
       gold: 10,
-      explanation: { content: '酒精本来没有颜色，染红是为了看得清楚。' },
+      explanation: { content: '酒精本来没有颜色，染红是为了看得清楚。也有用染色煤油的。' },
       author: 'tangyuan',
     },
     {

@@ -16,7 +16,7 @@ export const epidemic: Category = {
       options: ['由姓冠的人发现', '外形像戴着王冠', '在冠军身上发现', '只出现在鸡冠上'],
       answer: 'B',
       gold: 10,
-      explanation: { content: '在显微镜下，病毒表面有一圈突起，看上去像王冠。' },
+      explanation: { content: '在电子显微镜下，病毒表面有一圈突起，看上去像王冠。' },
       author: 'laoli',
     },
     {
@@ -53,7 +53,7 @@ export const epidemic: Category = {
       options: ['25%', '50%', '75%', '95%'],
       answer: 'C',
       gold: 15,
-      explanation: { content: '太浓的酒精会让病菌表面很快结成一层硬壳，里面反而杀不死。' },
+      explanation: { content: '太浓的酒精会让细菌表面很快结成一层硬壳，里面反而杀不死。' },
     },
     {
       description: '使用酒精消毒时，最要注意什么？',
@@ -64,7 +64,7 @@ export const epidemic: Category = {
     },
     {
       description: '接种疫苗为什么能预防疾病？',
-      options: ['让身体提前学会对付病菌', '把病菌从空气中赶走', '直接提高人的体温', '让人暂时不用呼吸'],
+      options: ['让身体提前认识病原体', '把病原体从空气中赶走', '直接提高人的体温', '让人暂时不用呼吸'],
       answer: 'A',
       gold: 15,
     },
@@ -87,7 +87,7 @@ export const epidemic: Category = {
       options: ['内层的中间', '外层的中间', '任何地方都行', '两边的耳带'],
       answer: 'D',
       gold: 12,
-      explanation: { content: '口罩外层可能沾有病菌。摘下后别忘了洗手。' },
+      explanation: { content: '口罩外层可能沾有病毒和细菌。摘下后别忘了洗手。' },
     },
     {
       description: '下列哪两种做法有助于预防呼吸道传染病？',

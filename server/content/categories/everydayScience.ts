@@ -153,7 +153,7 @@ export const everydayScience: Category = {
       explanation: { content: '这是凸透镜。近视眼镜用的是中间薄、边缘厚的凹透镜。' },
     },
     {
-      description: '自行车的车把和剪刀的把手上，为什么常有凹凸的花纹？',
+      description: '自行车的车把套上，为什么常有凹凸的花纹？',
       options: ['减少材料的用量', '让零件变得更轻', '方便雨水流走', '增大摩擦防止打滑'],
       answer: 'D',
       gold: 12,

@@ -30,7 +30,7 @@ export const fairyTales: Category = {
       author: 'guoguo',
     },
     {
-      description: '《海的女儿》结尾，小美人鱼变成了什么？',
+      description: '《海的女儿》里，小美人鱼跳进大海后化成了什么？',
       options: ['一块礁石', '一条小鱼', '一颗珍珠', '海上的泡沫'],
       answer: 'D',
       gold: 12,

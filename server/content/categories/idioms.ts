@@ -58,6 +58,7 @@ export const idioms: Category = {
       options: ['首先应当做的事', '最先受到冲击', '冲在最前面立功', '带头冲进大门'],
       answer: 'B',
       gold: 15,
+      explanation: { content: '“冲”是交通要道，处在要道上的地方最先受到攻击。' },
     },
     {
       description: '“差强人意”是什么意思？',

@@ -287,13 +287,13 @@ export const knowledge: Category = {
       },
     },
     {
-      description: '下列哪种水果的籽长在果实表面？',
+      description: '下列哪种水果的籽长在外面？',
       options: ['草莓', '西瓜', '苹果', '葡萄'],
       answer: 'A',
       gold: 12,
       status: 1,
       tip: { title: '这道题没有问题', body: '题干清楚，答案正确，还附有解析，是一道好题。' },
-      explanation: { content: '草莓表面的小颗粒是它真正的果实，每一颗里都有一粒种子。' },
+      explanation: { content: '草莓红红的果肉由花托长成，表面的每个小颗粒里都有一粒种子。' },
     },
     {
       description: '“画蛇添足”告诉我们什么道理？',

@@ -65,7 +65,9 @@ export const plants: Category = {
       options: ['泥土里', '叶子背面', '水面上', '树枝上'],
       answer: 'A',
       gold: 10,
-      explanation: { content: '花落以后，花柄向下伸长钻进土里，在那里结出花生，所以又叫“落花生”。' },
+      explanation: {
+        content: '花落以后，子房下面长出细柄，向下钻进土里，在那里结出花生，所以又叫“落花生”。',
+      },
       author: 'luobo',
     },
     {

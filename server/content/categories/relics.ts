@@ -58,7 +58,7 @@ export const relics: Category = {
       options: ['一套打击乐器', '一座计时工具', '一组称重砝码', '一批寺庙大钟'],
       answer: 'A',
       gold: 18,
-      explanation: { content: '全套65件，每件钟敲不同的位置，能发出两个不同的音。' },
+      explanation: { content: '全套65件，同一件钟敲不同的位置，能发出两个不同的音。' },
     },
     {
       description: '“金缕玉衣”是做什么用的？',

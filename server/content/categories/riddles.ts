@@ -52,7 +52,7 @@ export const riddles: Category = {
     },
     {
       description: '“四季花开”，猜一座城市。',
-      options: ['长春', '昆明', '兰州', '南京'],
+      options: ['长春', '西宁', '兰州', '南京'],
       answer: 'A',
       gold: 12,
       explanation: { content: '花一直开，春天就一直在，所以是“长春”。' },

@@ -79,7 +79,7 @@ export const sports: Category = {
       explanation: { content: '身材小巧的人翻腾和转体更灵活。' },
     },
     {
-      description: '拳击比赛中，被击倒的选手在数到几以前没站起来，就算输了？',
+      description: '拳击选手被击倒后，裁判数到几他还没站起来，就算输了？',
       options: ['3', '5', '10', '20'],
       answer: 'C',
       gold: 12,

@@ -106,7 +106,7 @@ export const worldGeography: Category = {
       options: ['海水的温度特别低', '海里长满了水草', '海底有强风往上吹', '海水的盐分特别高'],
       answer: 'D',
       gold: 12,
-      explanation: { content: '死海其实是个湖，湖水的含盐量大约是普通海水的近十倍，浮力很大。' },
+      explanation: { content: '死海其实是个湖，湖水的含盐量将近普通海水的十倍，浮力很大。' },
     },
     {
       description: '下列哪两个国家没有海岸线？',
