@@ -44,7 +44,7 @@ export const scienceExam: Category = {
       options: ['食草动物', '绿色植物', '食肉动物', '细菌'],
       answer: 'B',
       gold: 12,
-      explanation: { content: '植物能用阳光制造养料，其他生物都直接或间接靠它们生活。' },
+      explanation: { content: '植物能用阳光制造养料，别的生物大多直接或间接靠它们生活。' },
     },
     {
       description: '食盐的主要成分是什么？',

@@ -78,7 +78,7 @@ export const trivia: Category = {
       options: ['豆腐', '蜂蜜', '牛奶', '米饭'],
       answer: 'B',
       gold: 12,
-      explanation: { content: '蜂蜜水分很少，糖分极高，细菌在里面活不下去。' },
+      explanation: { content: '蜂蜜水分很少，糖分极高，细菌很难在里面繁殖。但一岁以下的婴儿不能吃蜂蜜。' },
     },
     {
       description: '海獭睡觉时，为什么有时会手拉着手？',
