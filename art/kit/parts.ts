@@ -373,3 +373,47 @@ export const ask = (x: number, y: number, size: number, colour: Paint, width = 0
 export const quizPencil = (size: number, colour: string): string =>
   icon('edit-2-fill', size * 0.37, size * 0.62, size * 0.8, colour) +
   ask(size * 0.82, size * 0.28, size * 0.46, colour);
+
+/** The square on which app icons and covers stand, 100 × 100. */
+export const tile = (colours: string[], r = 0): string =>
+  inside(
+    box(0, 0, 100, 100, r, '#000000'),
+    box(0, 0, 100, 100, 0, { colours, angle: 60 }),
+    disc(18, 6, 52, { fill: '#FFFFFF', opacity: 0.1 }),
+  );
+
+/** A writing brush whose wet tip touches (x, y), `size` long. */
+export const inkBrush = (x: number, y: number, size: number, angle = 0): string =>
+  move(
+    x,
+    y,
+    `<g transform="rotate(${angle}) scale(${size / 80})">${
+      path('M0 0C-2 -4 -6.500 -9 -5 -20H5C6.500 -9 2 -4 0 0Z', {
+        colours: ['#F7F1E6', '#DED3C0', '#2B2530', '#17131F'],
+        stops: [0, 0.25, 0.6, 1],
+      }) +
+      box(-3.6, -76, 7.2, 54, 2.5, { colours: ['#F2C58A', '#D08E4A', '#A8672C'], angle: 0 }) +
+      box(-5.4, -25, 10.8, 6, 2, { colours: ['#FFE08A', '#D9920F'], angle: 0 }) +
+      box(-4.4, -80, 8.8, 6, 2, { colours: ['#FFE08A', '#D9920F'], angle: 0 })
+    }</g>`,
+  );
+
+/** A red lantern with a tassel, `size` high. */
+export const lantern = (x: number, y: number, size: number): string => {
+  const cap = { colours: ['#FFE08A', '#F2A91E'], angle: 90 };
+  const rib = { stroke: '#FFC45C', width: 1.6, opacity: 0.75 };
+  return move(
+    x,
+    y,
+    `<g transform="scale(${size / 100})">${
+      path('M0 -50V-36', { stroke: '#E39A1A', width: 3 }) +
+      path('M-7 30V44M0 30V50M7 30V44', { stroke: '#FFB629', width: 3.4 }) +
+      oval(0, -4, 41, 30, { colours: ['#FF8166', '#EE3B2E', '#B9161A'], stops: [0, 0.5, 1], angle: 75 }) +
+      oval(0, -4, 27, 30, rib) +
+      oval(0, -4, 10, 30, rib) +
+      oval(-21, -15, 7, 9, { fill: '#FFFFFF', opacity: 0.28 }) +
+      box(-16, -38, 32, 8, 3, cap) +
+      box(-16, 23, 32, 8, 3, cap)
+    }</g>`,
+  );
+};

@@ -1,7 +1,7 @@
 /** The app's icon, its start picture and the icons of its sibling apps: a white sign on a warm or cool square. */
 import { icon } from '../kit/objects';
-import { glow } from '../kit/parts';
-import { box, disc, inside, move, type Picture, path, picture, zoom } from '../kit/svg';
+import { glow, tile } from '../kit/parts';
+import { box, move, type Picture, path, picture, zoom } from '../kit/svg';
 
 const velquo = ['#FFAE4A', '#FF6A2B'];
 const dormeq = ['#8C7BFF', '#4B4FE0'];
@@ -21,19 +21,12 @@ const bubble = (tick: string): string =>
   ) +
   path('M37 46.500L48.2 62.500L64 37', { stroke: tick, width: 9.5 });
 
-const ground = (colours: string[], r: number): string =>
-  inside(
-    box(0, 0, 100, 100, r, '#000000'),
-    box(0, 0, 100, 100, 0, { colours, angle: 60 }),
-    disc(18, 6, 52, { fill: '#FFFFFF', opacity: 0.1 }),
-  );
-
 /** Square to its corners: the phone's system and the app crop it themselves. */
 const appIcon = (size: number, colours = velquo): Picture =>
-  picture(size, size, zoom(size / 100, ground(colours, 0), bubble(colours[1] as string)));
+  picture(size, size, zoom(size / 100, tile(colours, 0), bubble(colours[1] as string)));
 
 const sibling = (name: string, colours: string[]): Picture =>
-  picture(40, 40, zoom(0.4, ground(colours, 23), icon(name, 50, 50, 66, '#FFFFFF')));
+  picture(40, 40, zoom(0.4, tile(colours, 23), icon(name, 50, 50, 66, '#FFFFFF')));
 
 const foreground = (size: number): Picture =>
   picture(size, size, move(size / 6, size / 6, zoom(size / 150, bubble('#FF6A2B'))));
@@ -42,7 +35,7 @@ export const brand: Record<string, Picture> = {
   'src/assets/images/icon.png': { ...appIcon(1024), scale: 1 },
   'src/assets/images/icon_foreground.png': { ...foreground(1024), scale: 1 },
   'src/assets/images/favicon.png': {
-    ...picture(64, 64, zoom(0.64, ground(velquo, 24), bubble('#FF6A2B'))),
+    ...picture(64, 64, zoom(0.64, tile(velquo, 24), bubble('#FF6A2B'))),
     scale: 1,
   },
   'src/assets/images/ic_dormeq.png': appIcon(94, dormeq),

@@ -2,6 +2,7 @@ import type { Picture } from '../kit/svg';
 import { answer } from './answer';
 import { battle } from './battle';
 import { brand } from './brand';
+import { categories } from './categories';
 import { celebrations } from './celebrations';
 import { grounds } from './grounds';
 import { guidance } from './guidance';
@@ -26,4 +27,5 @@ export const sets: Record<string, Record<string, Picture>> = {
   earned,
   marks,
   signs,
+  categories,
 };
