@@ -3,7 +3,7 @@ import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, wr
 import { readFile, writeFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, gzip } from 'node:zlib';
-import { command, progress } from './progress';
+import { command } from './progress';
 
 const sources = [
   'src',
@@ -61,15 +61,12 @@ export async function buildApp({ small = false } = {}): Promise<void> {
   const flags: Record<string, string> = small
     ? { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
     : {};
-  const make = async () => {
-    rmSync(folder, { recursive: true, force: true });
-    await command(`expo export -p web --output-dir ${folder}`, flags);
-    await compress(folder);
-    rmSync('dist', { recursive: true, force: true });
-    renameSync(folder, 'dist');
-    writeFileSync(record, small ? `${current} small` : current);
-  };
-  await progress('Building the app', make());
+  rmSync(folder, { recursive: true, force: true });
+  await command(`expo export -p web --output-dir ${folder}`, flags);
+  await compress(folder);
+  rmSync('dist', { recursive: true, force: true });
+  renameSync(folder, 'dist');
+  writeFileSync(record, small ? `${current} small` : current);
 }
 
 /** Builds the kit's page, which the app itself leaves out, into `build/kit` for the browser tests. */
@@ -77,6 +74,6 @@ export async function buildKit(): Promise<void> {
   const record = 'build/kit/.sources';
   const current = fingerprint();
   if (existsSync(record) && readFileSync(record, 'utf8') === current) return;
-  await progress("Building the kit's page", command('expo export -p web --dev --output-dir build/kit'));
+  await command('expo export -p web --dev --output-dir build/kit');
   writeFileSync(record, current);
 }

@@ -5,37 +5,28 @@ export class PlainError extends Error {
   readonly plain = true;
 }
 
-const running = new Map<string, number>();
 const wheel = '⠋⠙⠹⠸⠼⠴⠦⠧⠇⠏';
-const live = process.stdout.isTTY;
-let turn = 0;
-let timer: NodeJS.Timeout | undefined;
-
-const seconds = (since: number) => `${Math.round((Date.now() - since) / 1000)} s`;
-const clearLine = () => live && process.stdout.write('\r\x1b[K');
-
-function draw() {
-  const names = [...running].map(([name, since]) => `${name} ${seconds(since)}`).join(' · ');
-  const line = `${wheel[turn++ % wheel.length]} ${names}`;
-  process.stdout.write(`\r\x1b[K${line.slice(0, process.stdout.columns - 1)}`);
-}
 
 /** Shows that something is being worked on until it ends, and how it ended. */
 export async function progress<T>(name: string, work: Promise<T>): Promise<T> {
   const since = Date.now();
-  running.set(name, since);
-  if (live) timer ??= setInterval(draw, 100);
-  else console.log(`… ${name}`);
-  let mark = '✗';
+  const time = () => `${Math.round((Date.now() - since) / 1000)} s`;
+  const live = process.stdout.isTTY;
+  let turn = 0;
+  const draw = () => process.stdout.write(`\r${wheel[turn++ % wheel.length]} ${name} ${time()}`);
+  const timer = live ? setInterval(draw, 100) : undefined;
+  if (!live) console.log(`… ${name}`);
+  const end = (mark: string) => {
+    clearInterval(timer);
+    console.log(`${live ? '\r\x1b[K' : ''}${mark} ${name} (${time()})`);
+  };
   try {
     const result = await work;
-    mark = '✓';
+    end('✓');
     return result;
-  } finally {
-    running.delete(name);
-    if (!running.size) timer = void clearInterval(timer);
-    clearLine();
-    console.log(`${mark} ${name} (${seconds(since)})`);
+  } catch (error) {
+    end('✗');
+    throw error;
   }
 }
 
