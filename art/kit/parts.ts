@@ -417,3 +417,13 @@ export const lantern = (x: number, y: number, size: number): string => {
     }</g>`,
   );
 };
+
+/** A mountain from its white top at (x, top) down to `foot`, `w` wide there. */
+export const snowPeak = (x: number, top: number, foot: number, w: number, colours: string[]): string => {
+  const at = (across: number, down: number) => `${x + across * w} ${top + (foot - top) * down}`;
+  const snow = [at(0.16, 0.32), at(0.06, 0.24), at(0, 0.36), at(-0.07, 0.24), at(-0.16, 0.32)];
+  return (
+    path(`M${at(0, 0)}L${at(0.5, 1)}H${x - w / 2}Z`, { fill: colours, stroke: colours[0], width: 2 }) +
+    path(`M${at(0, 0)}L${snow.join('L')}Z`, { fill: '#FFFFFF', stroke: '#FFFFFF', width: 2.2 })
+  );
+};

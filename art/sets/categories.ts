@@ -1,6 +1,6 @@
 /** Covers of the question banks: one subject on a coloured tile. The app rounds the corners and writes below. */
 import { object } from '../kit/objects';
-import { ask, glow, inkBrush, lantern, laurel, shade, tile, twinkle } from '../kit/parts';
+import { ask, glow, inkBrush, lantern, laurel, shade, snowPeak, tile, twinkle } from '../kit/parts';
 import { box, disc, mirror, oval, type Picture, path, picture, turn } from '../kit/svg';
 import { words } from '../kit/words';
 
@@ -24,17 +24,6 @@ const cover = (ground: keyof typeof grounds, ...subject: string[]): Picture =>
 const white = '#FFFFFF';
 const line = (d: string, stroke: string, width: number, opacity = 1): string =>
   path(d, { stroke, width, opacity });
-
-const snowPeak = (x: number, top: number, half: number, colours: string[]): string => {
-  const at = (share: number, side: number) => `${x + side * half * share} ${top + (80 - top) * share}`;
-  return (
-    path(`M${x} ${top}L${at(1, 1)}H${x - half}Z`, { fill: colours, stroke: colours[0], width: 2 }) +
-    path(
-      `M${x} ${top}L${at(0.32, 1)}L${x + half * 0.12} ${top + (80 - top) * 0.24}L${x} ${top + (80 - top) * 0.36}L${x - half * 0.14} ${top + (80 - top) * 0.24}L${at(0.32, -1)}Z`,
-      { fill: '#FFFFFF', stroke: '#FFFFFF', width: 1.5 },
-    )
-  );
-};
 
 const watchtower = (): string => {
   const stone = ['#FBE6C4', '#D9AE78'];
@@ -317,8 +306,8 @@ const covers: Record<string, Picture> = {
   'china-geography': cover(
     'teal',
     disc(76, 24, 9, '#FFF3C4'),
-    snowPeak(74, 34, 34, ['#5C9BD8', '#3C78BE']),
-    snowPeak(30, 22, 40, ['#4C86CC', '#2F62A8']),
+    snowPeak(74, 34, 80, 68, ['#5C9BD8', '#3C78BE']),
+    snowPeak(30, 22, 80, 80, ['#4C86CC', '#2F62A8']),
     path('M0 76Q26 66 52 74T100 70V100H0Z', ['#8FDB78', '#3F9F57']),
     path('M49 71C70 76 66 80 44 82C20 85 22 92 40 102H86C58 96 50 92 68 87C88 81 74 73 53 70Z', [
       '#FFE27A',

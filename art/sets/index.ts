@@ -1,5 +1,6 @@
 import type { Picture } from '../kit/svg';
 import { answer } from './answer';
+import { avatars } from './avatars';
 import { battle } from './battle';
 import { brand } from './brand';
 import { categories } from './categories';
@@ -28,4 +29,5 @@ export const sets: Record<string, Record<string, Picture>> = {
   marks,
   signs,
   categories,
+  avatars,
 };
