@@ -25,7 +25,7 @@ export const Home = observer(function Home() {
   useDetainment(useNavigation());
   const known = useTagsCache() ?? appStore.tagsCache;
   return (
-    <View style={[styles.page, { backgroundColor: Theme.cardColor }]}>
+    <View style={[styles.page, { backgroundColor: Theme.cardColor }]} testID="home">
       <FocusAwareStatusBar barStyle="dark-content" />
       <Header />
       {known ? (

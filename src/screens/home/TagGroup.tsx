@@ -30,7 +30,7 @@ type CardProps = { title?: string | null; action?: ReactNode; children: ReactNod
 
 const Card = observer(function Card({ title, action, children }: CardProps) {
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID={`group-${title}`}>
       {!!title && (
         <View style={styles.header}>
           <MvImage source={{ uri: cdnUri('ic_category_tag.png') }} size={pixel(16)} />

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+
+const returnToApp = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+test('the first start waits for the question banks; later ones show them without the network', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('TagQuery', { delay: 500 });
+  const page = await open();
+  await expect(page.getByTestId('home-placeholder')).toBeVisible();
+  await expect(page.getByText('知识答题')).toBeVisible();
+  await page.getByText('泛娱乐').tap();
+  await expect(page.getByText('谜语大会').first()).toBeVisible();
+
+  await intercept('TagsQuery', { offline: true });
+  const missed = await intercept('TagQuery', { offline: true });
+  await page.reload();
+  await expect(page.getByText('知识答题')).toBeVisible();
+  await page.getByText('泛娱乐').tap();
+  await expect(page.getByText('谜语大会').first()).toBeVisible();
+  await expect.poll(() => missed.length).toBeGreaterThan(1);
+});
+
+test('the tabs are the same three, whatever tags the server has', async ({ open, intercept }) => {
+  await intercept('TagsQuery', { answer: () => ({ tags: { data: [{ id: 12, name: '考试' }] } }) });
+  const page = await open();
+  await expect(page.getByTestId('home').getByRole('tab')).toHaveText(['一起答', '冷知识', '泛娱乐']);
+});
+
+test('cards turn to their other question banks, and open them for people who are signed in', async ({
+  open,
+}) => {
+  let page = await open();
+  await page.getByText('知识答题').tap();
+  await expect(page.getByText('登录', { exact: true }).first()).toBeVisible();
+
+  page = await open({ as: '小明' });
+  const card = page.getByTestId('group-常识');
+  const names = () => card.getByTestId(/^category-/).allTextContents();
+  const first = await names();
+  await card.getByText('换一批').tap();
+  await expect.poll(names).not.toEqual(first);
+  await page.getByText('冷知识').tap();
+  await page.getByText('驾考模拟').tap();
+  await expect(page.getByText('考试').last()).toBeVisible();
+});
+
+test('a new user is led from task to task', async ({ open, server, intercept }) => {
+  await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
+  const page = await open({ as: '新手' });
+  const bar = page.getByTestId('new-user-task');
+  await expect(bar).toContainText('首次提现奖励');
+  await expect(bar).toContainText('新手任务1/2');
+
+  const { questions } = await server.send('QuestionListQuery', { category_id: 1, limit: 10 }, '新手');
+  for (const { id, answer } of questions ?? [])
+    await server.send('QuestionAnswerMutation', { id, answer: answer ?? 'A' }, '新手');
+  await page.getByTestId('tab-Task').tap();
+  await page.getByTestId('tab-Home').tap();
+  await expect(bar).toContainText('新手任务2/2');
+
+  await intercept('TasksQuery', {
+    answer: ({ tasks }) => ({ tasks: tasks?.map((task) => ({ ...task, assignment_status: 3 })) ?? null }),
+  });
+  await page.getByTestId('tab-Task').tap();
+  await page.getByTestId('tab-Home').tap();
+  await expect(bar).toBeHidden();
+});
+
+test('the reward of the hour is paid once, and again an hour later', async ({ open, server, page }) => {
+  // Five minutes past, by the server's clock alone.
+  await server.later(65 - new Date().getMinutes());
+  await page.clock.install();
+  await open({ as: '小明' });
+  const entry = page.getByTestId('hourly-reward');
+  await expect(entry).toHaveText('领取');
+
+  await entry.tap();
+  const dialog = page.getByTestId('dialog-card');
+  const close = async () => {
+    await dialog.getByText('知道了').tap();
+    await expect(dialog).toHaveCount(0);
+  };
+  await expect(dialog).toContainText('每个整点都记得来领奖抢提现哦');
+  await expect(dialog).toContainText('30智慧点 5精力点');
+  await expect(dialog.getByTestId('balance')).toContainText('6030');
+  await close();
+  await expect(entry).toHaveText(/^5[45]:\d\d$/);
+
+  await entry.tap();
+  await expect(dialog).toContainText('领取失败还没到整点哦');
+  await close();
+
+  await server.later(125 - new Date().getMinutes());
+  await page.clock.fastForward('01:00:00');
+  await returnToApp(page);
+  await expect(entry).toHaveText('领取');
+  await entry.tap();
+  await expect(dialog).toContainText('30智慧点');
+});
+
+test('a lost claim says so', async ({ open, intercept }) => {
+  await intercept('TimeRewardMutation', { offline: true });
+  const page = await open({ as: '小明' });
+  await page.getByTestId('hourly-reward').tap();
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+});
