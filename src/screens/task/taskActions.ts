@@ -77,7 +77,7 @@ export function actionOf(task: TaskRecord): Action {
     case Status.claimable:
       return { caption: '领奖励', color: yellow, act: (it, refetch) => claimTaskReward(it, refetch) };
     case Status.completed:
-      return { caption: '已完成' };
+      return { caption: '已完成', act: kind.act };
     case Status.highlighted:
       return { ...kind, color: yellow };
     default:
