@@ -165,6 +165,8 @@ export const test = base.extend<Fixtures, { address: string }>({
     context.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
     context.on('weberror', (error) => errors.push(String(error.error().stack)));
     await use(context);
+    // Calls may still be under way.
+    await context.unrouteAll({ behavior: 'ignoreErrors' });
     const unexpected = errors.filter((error) => !allowedErrors.some((pattern) => pattern.test(error)));
     expect(unexpected, 'errors that the page logged').toEqual([]);
   },
