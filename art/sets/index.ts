@@ -13,6 +13,7 @@ import { earned } from './medals';
 import { signs } from './signs';
 import { states } from './states';
 import { tasks } from './tasks';
+import { tests } from './tests';
 
 /** All pictures by set: drawn, and looked at, together. */
 export const sets: Record<string, Record<string, Picture>> = {
@@ -30,4 +31,5 @@ export const sets: Record<string, Record<string, Picture>> = {
   signs,
   categories,
   avatars,
+  tests,
 };
