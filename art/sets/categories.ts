@@ -1,7 +1,7 @@
 /** Covers of the question banks: one subject on a coloured tile. The app rounds the corners and writes below. */
 import { object } from '../kit/objects';
 import { ask, glow, inkBrush, lantern, laurel, shade, snowPeak, tile, twinkle } from '../kit/parts';
-import { box, disc, mirror, oval, type Picture, path, picture, turn } from '../kit/svg';
+import { box, disc, mirror, move, oval, type Picture, path, picture, turn, zoom } from '../kit/svg';
 import { words } from '../kit/words';
 
 const grounds = {
@@ -20,6 +20,9 @@ const grounds = {
 
 const cover = (ground: keyof typeof grounds, ...subject: string[]): Picture =>
   picture(100, 100, tile(grounds[ground]), ...subject);
+
+/** Leaves the lower edge free, where the app writes in white. */
+const raised = (...subject: string[]): string => move(7, 2, zoom(0.86, ...subject));
 
 const white = '#FFFFFF';
 const line = (d: string, stroke: string, width: number, opacity = 1): string =>
@@ -166,9 +169,11 @@ const pianoKeys = (): string =>
   turn(
     -8,
     50,
-    76,
-    Array.from({ length: 9 }, (_, n) => box(-8 + n * 13, 62, 12.2, 54, 2, ['#FFFFFF', '#E6E2F5'])).join(''),
-    [0, 1, 3, 4, 5, 7].map((n) => box(1 + n * 13, 60, 7.5, 25, 1.5, ['#4A4363', '#1C1732'])).join(''),
+    20,
+    Array.from({ length: 10 }, (_, n) => box(-14 + n * 13, -30, 12.2, 68, 2, ['#FFFFFF', '#E6E2F5'])).join(
+      '',
+    ),
+    [0, 1, 3, 4, 5, 7, 8].map((n) => box(-5 + n * 13, -32, 7.5, 46, 1.5, ['#4A4363', '#1C1732'])).join(''),
   );
 
 const screen = (): string =>
@@ -299,10 +304,9 @@ const covers: Record<string, Picture> = {
   knowledge: cover(
     'sky',
     glow(50, 36, 40, '#FFF3B0'),
-    object('open-book', 50, 67, 66),
-    object('light-bulb', 50, 37, 52),
+    raised(object('open-book', 50, 67, 66), object('light-bulb', 50, 37, 52)),
   ),
-  encyclopedia: cover('rose', askOfThings()),
+  encyclopedia: cover('rose', raised(askOfThings())),
   'china-geography': cover(
     'teal',
     disc(76, 24, 9, '#FFF3C4'),
@@ -353,7 +357,7 @@ const covers: Record<string, Picture> = {
     'teal',
     object('shield', 50, 50, 84),
     mask(),
-    object('microbe', 14, 22, 20) + object('microbe', 88, 76, 18, { turn: 40 }),
+    object('microbe', 14, 22, 20) + object('microbe', 88, 62, 18, { turn: 40 }),
   ),
   idioms: cover('green', shade(52, 88, 40), object('tiger-face', 60, 41, 66), object('fox', 36, 65, 48)),
   poetry: cover('night', glow(66, 30, 36, '#FFF3C4', 0.6), object('full-moon', 66, 30, 42), plumBranch()),
@@ -392,7 +396,7 @@ const covers: Record<string, Picture> = {
     threadBoundBook(46, 50, -6),
     cudgel(),
   ),
-  music: cover('rose', pianoKeys(), object('musical-notes', 50, 32, 58)),
+  music: cover('rose', pianoKeys(), object('musical-notes', 44, 62, 58)),
   logic: cover('violet', object('puzzle-piece', 50, 50, 80)),
   video: cover('rose', screen()),
   'driving-exam': cover('teal', steeringWheel()),
@@ -412,11 +416,13 @@ const covers: Record<string, Picture> = {
   ),
   'object-riddles': cover(
     'sky',
-    shade(50, 90, 34),
-    object('wrapped-gift', 50, 62, 62),
-    ask(50, 18, 26, white, 0.2),
-    turn(-18, 22, 28, ask(22, 28, 19, '#FFF3B0', 0.2)),
-    turn(18, 78, 28, ask(78, 28, 19, '#FFF3B0', 0.2)),
+    raised(
+      shade(50, 90, 34),
+      object('wrapped-gift', 50, 62, 62),
+      ask(50, 18, 26, white, 0.2),
+      turn(-18, 22, 28, ask(22, 28, 19, '#FFF3B0', 0.2)),
+      turn(18, 78, 28, ask(78, 28, 19, '#FFF3B0', 0.2)),
+    ),
   ),
   sports: cover(
     'lime',
@@ -429,10 +435,10 @@ const covers: Record<string, Picture> = {
     shade(50, 88, 40),
     object('basketball', 64, 37, 52),
     object('soccer-ball', 36, 62, 50),
-    disc(76, 77, 10, ['#FFFFFF', '#FFE0B8']),
+    disc(80, 72, 9, ['#FFFFFF', '#FFE0B8']),
   ),
   olympics: cover('coral', torch()),
-  chess: cover('clay', goBoard()),
+  chess: cover('clay', raised(goBoard())),
   trivia: cover(
     'sun',
     shade(46, 88, 32),
@@ -447,13 +453,13 @@ const covers: Record<string, Picture> = {
     object('cloud', 76, 30, 40),
     object('dragon', 50, 50, 78),
     object('cloud', 26, 82, 50),
-    object('cloud', 72, 86, 44),
+    object('cloud', 74, 76, 40),
   ),
   'fairy-tales': cover(
     'rose',
-    object('castle', 44, 44, 72),
+    object('castle', 58, 44, 72),
     path('M0 80Q14 72 28 80T56 80T84 80T112 80V100H0Z', ['#7CD3FF', '#2A8DF0']),
-    object('woman-merpeople-light', 72, 70, 46),
+    object('woman-merpeople-light', 26, 68, 46, { flip: true }),
   ),
   films: cover('indigo', filmReel(), object('clapper-board', 61, 64, 56)),
 };

@@ -5,11 +5,14 @@ import { battle } from './battle';
 import { brand } from './brand';
 import { categories } from './categories';
 import { celebrations } from './celebrations';
+import { flags } from './flags';
 import { grounds } from './grounds';
 import { guidance } from './guidance';
 import { labels } from './labels';
 import { marks } from './marks';
 import { earned } from './medals';
+import { questions } from './questions';
+import { roadSigns } from './roadSigns';
 import { signs } from './signs';
 import { states } from './states';
 import { tasks } from './tasks';
@@ -32,4 +35,7 @@ export const sets: Record<string, Record<string, Picture>> = {
   categories,
   avatars,
   tests,
+  flags,
+  roadSigns,
+  questions,
 };
