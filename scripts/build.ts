@@ -37,7 +37,7 @@ function fingerprint(): string {
 }
 
 /** Writes the compressed copies that the server sends. */
-async function compress(folder: string) {
+export async function compress(folder: string) {
   const texts = filesIn(folder).filter((file) => /\.(js|html|json|svg)$/.test(file));
   await Promise.all(
     texts.map(async (file) => {
@@ -48,9 +48,12 @@ async function compress(folder: string) {
   );
 }
 
+/** Leaves out what nothing uses. */
+export const smallBuild = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
 /**
  * Builds the app for browsers into `dist`, if its sources have changed since the last time.
- * Leaving out unused code makes the build a quarter smaller and takes half a minute more.
+ * A small build is smaller by a quarter and takes half a minute more.
  */
 export async function buildApp({ small = false } = {}): Promise<void> {
   const current = fingerprint();
@@ -58,11 +61,8 @@ export async function buildApp({ small = false } = {}): Promise<void> {
   if (built === `${current} small` || (built === current && !small)) return;
 
   const folder = 'build/web';
-  const flags: Record<string, string> = small
-    ? { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' }
-    : {};
   rmSync(folder, { recursive: true, force: true });
-  await command(`expo export -p web --output-dir ${folder}`, flags);
+  await command(`expo export -p web --output-dir ${folder}`, small ? smallBuild : {});
   await compress(folder);
   rmSync('dist', { recursive: true, force: true });
   renameSync(folder, 'dist');
