@@ -202,8 +202,8 @@ export const test = base.extend<Fixtures, { address: string }>({
       return page;
     }),
 
-  intercept: async ({ context, allowErrors }, use) =>
-    use(async (key, { when, delay = 0, answer, error, status, offline } = {}) => {
+  intercept: async ({ context, allowErrors }, use) => {
+    await use(async (key, { when, delay = 0, answer, error, status, offline } = {}) => {
       const sent: Variables<typeof key>[] = [];
       const name = getOperationAST(documentOf(key))?.name?.value;
       if (status || offline) allowErrors(/^Failed to load resource/);
@@ -222,5 +222,8 @@ export const test = base.extend<Fixtures, { address: string }>({
         return route.fulfill({ response, json: { ...rest, data: answer(data) } });
       });
       return sent;
-    }),
+    });
+    // Answers that are still under way at the end fail nothing.
+    await context.unrouteAll({ behavior: 'ignoreErrors' });
+  },
 });
