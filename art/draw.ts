@@ -4,29 +4,45 @@ import { dirname } from 'node:path';
 import { animations } from './animations';
 import { check } from './check';
 import { animate } from './kit/animation';
+import { shoot } from './kit/film';
 import { render } from './kit/render';
 import { fileOf } from './places';
 import { sets } from './sets';
 import { drawSheet } from './sheet';
+import { videos } from './videos';
+
+const write = (file: string, data: Buffer | string): void => {
+  mkdirSync(dirname(fileOf(file)), { recursive: true });
+  writeFileSync(fileOf(file), data);
+};
+
+const moving = {
+  animations: async () => {
+    for (const [file, animation] of Object.entries(animations))
+      write(file, await animate(animation, '初始化空层'));
+  },
+  videos: async () => {
+    for (const [file, film] of Object.entries(videos)) {
+      write(`${file}.jpg`, await render(film.at(0), '.jpg'));
+      await shoot(film, fileOf(`${file}.webm`));
+    }
+  },
+};
 
 const names = process.argv.slice(2);
-const unknown = names.filter((name) => !sets[name] && name !== 'animations');
-if (unknown.length) throw new Error(`No set named ${unknown}. There are: ${Object.keys(sets).join(', ')}`);
+const isWanted = (name: string) => !names.length || names.includes(name);
+const all = [...Object.keys(sets), ...Object.keys(moving)];
+const unknown = names.filter((name) => !all.includes(name));
+if (unknown.length) throw new Error(`No set named ${unknown}. There are: ${all.join(', ')}`);
 
 for (const [name, pictures] of Object.entries(sets)) {
-  if (names.length && !names.includes(name)) continue;
+  if (!isWanted(name)) continue;
   await Promise.all(
-    Object.entries(pictures).map(async ([file, picture]) => {
-      const path = fileOf(file);
-      mkdirSync(dirname(path), { recursive: true });
-      writeFileSync(path, await render(picture, file));
-    }),
+    Object.entries(pictures).map(async ([file, picture]) => write(file, await render(picture, file))),
   );
   console.log(
     `${name}: ${Object.keys(pictures).length} pictures, look at ${await drawSheet(name, pictures)}`,
   );
 }
-if (!names.length || names.includes('animations'))
-  for (const [file, animation] of Object.entries(animations))
-    writeFileSync(fileOf(file), await animate(animation, '初始化空层'));
+for (const [name, make] of Object.entries(moving)) if (isWanted(name)) await make();
 if (!names.length && !(await check())) process.exitCode = 1;

@@ -44,9 +44,14 @@ const complete = async ({ width, height, body, scale = 3 }: Picture): Promise<st
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${Math.round(width * scale)}" height="${Math.round(height * scale)}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none">${whole}</svg>`;
 };
 
+const draw = async (of: Picture) => new Resvg(await complete(of), { font }).render();
+
+/** Bare pixels: red, green, blue, alpha. */
+export const renderPixels = async (of: Picture): Promise<Buffer> => (await draw(of)).pixels;
+
 /** The picture as PNG or JPEG, whichever the file's name asks for. */
 export const render = async (of: Picture, name: string): Promise<Buffer> => {
-  const pixels = new Resvg(await complete(of), { font }).render().asPng();
+  const pixels = (await draw(of)).asPng();
   const image = of.grey ? wash(sharp(pixels)) : sharp(pixels);
   return /\.jpe?g$/.test(name)
     ? image.flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true }).toBuffer()
