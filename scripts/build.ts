@@ -11,8 +11,11 @@ const sources = [
   'norvo-app-utils',
   'public',
   'app.json',
+  'app.config.js',
   'package-lock.json',
   'tsconfig.json',
+  '.env',
+  '.env.local',
 ];
 const record = 'dist/.sources';
 
