@@ -5,7 +5,7 @@ import { db, type Picture } from './state';
 type Measured = { type: string; extension: string; width: number; height: number };
 
 /** Format and size of a picture, told from its content alone. */
-function measure(data: Buffer): Measured | null {
+export function measure(data: Buffer): Measured | null {
   const found = (extension: string, width: number, height: number) => ({
     type: `image/${extension === 'jpg' ? 'jpeg' : extension}`,
     extension,

@@ -366,6 +366,15 @@ export const grounds: Record<string, Picture> = {
     ),
   ),
 
+  'media/posters/upload.jpg': picture(
+    180,
+    320,
+    sky(180, 320, ['#8E7BF7', '#5560D8', '#3B3F9E']),
+    bubbleOf(150, 40, 70),
+    bubbleOf(20, 260, 80, 0.08),
+    object('clapper-board', 90, 160, 92),
+    twinkle(142, 112, 8, '#FFF3B0') + twinkle(38, 206, 6, '#FFF3B0'),
+  ),
   'ic_default_avatar.png': portrait(68, ['#DCE6F5', '#C3D2E8'], '#FFFFFF'),
   '/images/avatar-6.jpg': portrait(68, ['#FFE3C8', '#FFCFA3'], '#FFFFFF'),
   '/storage/app/avatars/avatar-11.jpeg': picture(

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
 import test from 'node:test';
+import { measure } from '../pictures';
 import { categories } from './categories';
 import { comments } from './comments';
 import { ownQuestions } from './ownQuestions';
@@ -74,6 +76,24 @@ test('every name leads somewhere', () => {
   const subjects = new Set([...categories, ...psychologicalTests].map((one) => one.name));
   for (const { about } of comments) assert.ok(!about || subjects.has(about), about);
   for (const { category } of ownQuestions) assert.ok(ids.has(category), String(category));
+});
+
+test('every file stands, and pictures have the size that they are told to have', () => {
+  const read = (file: string) => readFileSync(`${__dirname}/../assets/media/${file}`);
+  const questions = [...asked, ...reviewed, ...ownQuestions];
+  const holders = questions.flatMap((question) => [question, question.explanation ?? {}]);
+  const videos = holders.flatMap(({ video }) => video ?? []);
+  const covers = videos.map((video) => ({ ...video, file: video.cover }));
+  for (const { file, width, height } of [...holders.flatMap(({ image }) => image ?? []), ...covers]) {
+    const { width: w, height: h } = measure(read(file)) ?? {};
+    assert.deepEqual([w, h], [width, height], file);
+  }
+  const results = psychologicalTests.flatMap((one) => one.results.map((result) => result.cover));
+  const banners = psychologicalTests.map((one) => one.banner);
+  const icons = categories.map((category) => category.icon);
+  const avatars = people.flatMap((person) => person.avatar ?? []);
+  for (const file of [...results, ...banners, ...icons, ...avatars]) assert.ok(measure(read(file)), file);
+  for (const { file } of videos) assert.ok(read(file).length, file);
 });
 
 test('every test can lead to each of its results', () => {
