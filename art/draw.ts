@@ -1,10 +1,10 @@
 /** Draws the sets named as arguments, or all of them, and looks whether every picture of the app stands. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { animations } from './animations';
+import { animations, gifs } from './animations';
 import { check } from './check';
 import { animate } from './kit/animation';
-import { shoot } from './kit/film';
+import { loop, shoot } from './kit/film';
 import { render } from './kit/render';
 import { fileOf } from './places';
 import { sets } from './sets';
@@ -18,8 +18,8 @@ const write = (file: string, data: Buffer | string): void => {
 
 const moving = {
   animations: async () => {
-    for (const [file, animation] of Object.entries(animations))
-      write(file, await animate(animation, '初始化空层'));
+    for (const [file, animation] of Object.entries(animations)) write(file, await animate(animation));
+    for (const [file, film] of Object.entries(gifs)) write(file, await loop(film));
   },
   videos: async () => {
     for (const [file, film] of Object.entries(videos)) {

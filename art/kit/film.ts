@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { renderPixels } from './render';
+import sharp from 'sharp';
+import { render, renderPixels } from './render';
 import type { Picture } from './svg';
 
 /** What the picture is after so many seconds. */
@@ -34,4 +35,13 @@ export const shoot = async ({ seconds, at }: Film, file: string): Promise<void> 
   coder.stdin.end();
   const [code] = await done;
   if (code) throw new Error(`ffmpeg failed with ${file}`);
+};
+
+/** The film as an endless GIF, with half the frames. */
+export const loop = async ({ seconds, at }: Film): Promise<Buffer> => {
+  const times = Array.from({ length: (seconds * rate) / 2 }, (_, n) => (2 * n) / rate);
+  const frames = await Promise.all(times.map((time) => render(at(time), '.png')));
+  return sharp(frames, { join: { animated: true } })
+    .gif({ loop: 0, delay: times.map(() => 2000 / rate), effort: 10, colours: 64, interFrameMaxError: 6 })
+    .toBuffer();
 };
