@@ -55,6 +55,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: pixel(2),
   },
-  count: { fontSize: font(11) },
+  count: {
+    fontSize: font(11),
+    textShadowColor: 'rgba(0,0,0,0.5)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 2,
+  },
   name: { marginTop: pixel(7), fontSize: font(14) },
 });

@@ -8,6 +8,7 @@ import { useQueryMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { Placeholder } from '#/components/layout/Placeholder';
 import { useBackOnline } from '#/hooks/useBackOnline';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { useStores } from '#/stores';
@@ -41,13 +42,13 @@ function useTasks() {
   }, [tasks]);
   useEffect(() => () => events.emit('completedTasks', []), []);
 
-  return { tasks, refetch: () => void refetch().catch(() => null) };
+  return { tasks, waiting: !answer && tasks.length === 0, refetch: () => void refetch().catch(() => null) };
 }
 
 /** What a signed-in user can do today, and what it pays. */
 export const TaskCenter = observer(function TaskCenter() {
   const { appStore } = useStores();
-  const { tasks, refetch } = useTasks();
+  const { tasks, waiting, refetch } = useTasks();
   const showTaskGuidance = useTaskGuidance(tasks);
   const top = useStatusBarHeight();
   useBackOnline(refetch);
@@ -69,8 +70,15 @@ export const TaskCenter = observer(function TaskCenter() {
       />
       <MvText style={[styles.title, { marginTop: top + pixel(20) }]}>任务中心</MvText>
       <View style={styles.content}>
-        <UserMetaBar backgroundColor="transparent" textColor="#FFF" />
+        <View style={styles.points}>
+          <UserMetaBar backgroundColor="transparent" textColor="#FFF" />
+        </View>
         <SignInCalendar />
+        {waiting && (
+          <View style={[styles.placeholder, { backgroundColor: Theme.backgroundColor }]}>
+            <Placeholder type="list" quantity={4} />
+          </View>
+        )}
         {groupTasks(tasks).map((group) => (
           <TaskGroup key={group.typeName} {...group} refetch={refetch} />
         ))}
@@ -85,5 +93,8 @@ const styles = StyleSheet.create({
   // Its upper edge is meant for a status bar.
   cover: { position: 'absolute', left: 0, width: Device.width, height: coverHeight },
   title: { color: '#FFF', fontSize: font(22), fontWeight: 'bold', textAlign: 'center' },
+  // Kept free until they are known.
+  points: { height: pixel(40) },
+  placeholder: { marginTop: pixel(12), borderRadius: pixel(10) },
   content: { marginTop: pixel(34), paddingHorizontal: pixel(15), paddingBottom: pixel(15) },
 });
