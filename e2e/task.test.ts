@@ -166,6 +166,43 @@ test('the reward video pays more for a look at the ad, and makes one wait', asyn
   await expect(button).toHaveText('领奖励');
 });
 
+test('the income to show off: the last three paid withdrawals; without the other app nothing counts', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('LuckyUserQuery', noDraw);
+  const reports = await intercept('ShareTaskMutation');
+  const paid = [1, -1, 1, 0, 1, 1];
+  const platforms = ['alipay', 'qq', 'qq', 'qq', 'jdjr', 'alipay'];
+  const withdrawal = { created_at: null, remark: null };
+  await intercept('WithdrawsQuery', {
+    answer: () => ({
+      withdraws: {
+        paginatorInfo: { currentPage: 1, hasMorePages: false },
+        data: paid.map((status, i) => ({
+          ...withdrawal,
+          id: i + 1,
+          status,
+          amount: i + 1,
+          to_platform: platforms[i],
+        })),
+      },
+    }),
+  });
+  const page = await open({ as: '小明' });
+  await openTasks(page);
+  await row(page, '晒收入').getByRole('button').tap();
+  const poster = page.getByTestId('income-poster');
+  await expect(poster).toContainText('小明的总收益(元)104.4元');
+  await expect(poster).toContainText(
+    '近期提现记录收益成功提现到支付宝1元成功提现到QQ3元成功提现到微信5元我在Velquo领赏金',
+  );
+  await page.getByText('微信好友').tap();
+  await expect(page.getByText('未安装微信或当前微信版本较低')).toBeVisible();
+  await expect(poster).toBeHidden();
+  expect(reports).toEqual([]);
+});
+
 test('the tasks of the last time show while the server is away', async ({ open, intercept }) => {
   await intercept('LuckyUserQuery', noDraw);
   const page = await open({ as: '小明' });

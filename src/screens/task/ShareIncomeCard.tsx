@@ -56,10 +56,11 @@ export const ShareIncomeCard = observer(function ShareIncomeCard({ refetch, clos
 });
 
 const Poster = observer(function Poster() {
-  const { appStore, userStore } = useStores();
+  const { userStore } = useStores();
   const { data } = useQueryMiddleware({ query: GQL.WithdrawsQuery });
   const incomes = (data?.withdraws?.data ?? []).filter(({ status }) => status === paid).slice(0, 3);
-  const total = appStore.client.readQuery({ query: GQL.MeQuery })?.me?.wallet?.total_withdraw_amount;
+  // Mostly known from other screens.
+  const user = useQueryMiddleware({ query: GQL.MeQuery, options: { fetchPolicy: 'cache-first' } }).data?.me;
   const { avatar, name } = userStore.me;
 
   return (
@@ -67,7 +68,7 @@ const Poster = observer(function Poster() {
       <View style={styles.upper}>
         <MvImage source={{ uri: avatar }} size={pixel(56)} round style={styles.avatar} />
         <MvText style={styles.name}>{name}的总收益(元)</MvText>
-        <MvText style={styles.total}>{total}元</MvText>
+        <MvText style={styles.total}>{user?.wallet?.total_withdraw_amount}元</MvText>
         {incomes.length > 0 && (
           <View style={styles.row}>
             <MvText style={styles.text}>近期提现记录</MvText>
