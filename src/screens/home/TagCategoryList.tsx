@@ -12,6 +12,7 @@ import { useStores } from '#/stores';
 import type { homeTags } from '#/stores/homeTags';
 import { HomeEntrances } from './HomeEntrances';
 import { HomePlaceholder } from './HomePlaceholder';
+import { newUserTask } from './NewUserTaskBar';
 import { margin } from './sizes';
 import { TagGroup, TagGroupRotating } from './TagGroup';
 import { endsWithSubTags, isSubTag, type TagRow } from './tagRows';
@@ -46,7 +47,11 @@ export const TagCategoryList = observer(function TagCategoryList({
   return (
     <FlatList
       style={{ backgroundColor: Theme.cardColor }}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{
+        paddingHorizontal: margin,
+        // The last card clears the tab bar, and the new users' bar where it stands.
+        paddingBottom: pixel(newUserTask() ? 140 : 56) + Device.bottomInset,
+      }}
       bounces={false}
       data={rows}
       keyExtractor={(row) => `${row.__typename}${row.id}`}
@@ -77,7 +82,4 @@ export const TagCategoryList = observer(function TagCategoryList({
   );
 });
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: margin, paddingBottom: pixel(56) },
-  gap: { height: pixel(15) },
-});
+const styles = StyleSheet.create({ gap: { height: pixel(15) } });
