@@ -13,6 +13,7 @@ export type Twins = [
   Twin<typeof import('./jsonAnimation'), typeof import('./jsonAnimation.web')>,
   Twin<typeof import('./localServer'), typeof import('./localServer.web')>,
   Twin<typeof import('./nativeDriver'), typeof import('./nativeDriver.web')>,
+  Twin<typeof import('./nestedScroll'), typeof import('./nestedScroll.web')>,
   Twin<typeof import('./network'), typeof import('./network.web')>,
   Twin<typeof import('./pickedSeconds'), typeof import('./pickedSeconds.web')>,
   Twin<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,

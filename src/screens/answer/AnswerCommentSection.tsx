@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useDeferredValue, useEffect } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { QuestionStore } from 'tandor/tandor_components/answer/QuestionStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
@@ -10,6 +10,7 @@ import { forgetComments } from '#/components/comment/forgetComments';
 import { useCommentInput } from '#/components/comment/useCommentInput';
 import { Divider } from '#/components/layout/Divider';
 import { avatarOf } from '#/components/social/avatar';
+import { nestedScroll } from '#/platform/nestedScroll';
 import { useStores } from '#/stores';
 
 type Props = { store: QuestionStore; question: Question };
@@ -22,7 +23,9 @@ export const AnswerCommentSection = observer(function AnswerCommentSection({ sto
   // Later, when nothing watches them any more.
   useEffect(() => () => void setTimeout(forgetComments, 0, { type: 'questions', id }), [id]);
 
-  if (!store.answered) return null;
+  // They take longer to draw than the result, which has to show at once.
+  const answered = useDeferredValue(store.answered);
+  if (!answered) return null;
   return (
     <View testID="comments">
       <Divider />
@@ -40,7 +43,13 @@ export const AnswerCommentSection = observer(function AnswerCommentSection({ sto
           <MvText style={[styles.hint, { color: Theme.textColor }]}>请开始你的表演...</MvText>
         </TouchableOpacity>
       </View>
-      <CommentList media={question} commentType="questions" onReply={write} setReply={setReply} />
+      <CommentList
+        media={question}
+        commentType="questions"
+        onReply={write}
+        setReply={setReply}
+        renderScrollComponent={nestedScroll}
+      />
       {input}
     </View>
   );

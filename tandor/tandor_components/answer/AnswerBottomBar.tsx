@@ -95,18 +95,22 @@ function useAnswering({ question, store }: Props) {
         latest.current.answerResultCallback?.();
         if (!right && question.explanation) events.emit('scrollToBottom', question);
       };
-      mutateMiddleware({
-        mutation: GQL.QuestionAnswerMutation,
-        variables: {
-          id: question.id,
-          answer: store.selectedAnswers,
-          time: Math.floor((Date.now() - store.startTime) / 1000),
-        },
-        client: appStore.client,
-        onCompleted: settle,
-        onError: settle,
-        onFailed: settle,
-      });
+      const variables = {
+        id: question.id,
+        answer: store.selectedAnswers,
+        time: Math.floor((Date.now() - store.startTime) / 1000),
+      };
+      const send = () =>
+        mutateMiddleware({
+          mutation: GQL.QuestionAnswerMutation,
+          variables,
+          client: appStore.client,
+          onCompleted: settle,
+          onError: settle,
+          onFailed: settle,
+        });
+      // A request costs a phone some frames: the result shows first.
+      setTimeout(send, 50);
     };
     return reaction(
       () => store.selectedAnswers,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -12,7 +12,9 @@ type Props = { question: Question; store: QuestionStore };
 
 /** What one learns once a question is answered, and what one can say about it. */
 export const AnswerResultPanel = observer(function AnswerResultPanel({ question, store }: Props) {
-  if (!store.answered) return null;
+  // Right or wrong shows first.
+  const answered = useDeferredValue(store.answered);
+  if (!answered) return null;
   const count = question.count ?? 0;
   const rate = count < 1 ? '暂无统计' : `${(((question.correct_count ?? 0) / count) * 100).toFixed(1)}%`;
   return (
