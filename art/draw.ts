@@ -6,15 +6,19 @@ import { check } from './check';
 import { animate } from './kit/animation';
 import { loop, shoot } from './kit/film';
 import { render } from './kit/render';
+import { record } from './kit/sound';
 import { fileOf } from './places';
 import { sets } from './sets';
 import { drawSheet } from './sheet';
+import { sounds } from './sounds';
 import { videos } from './videos';
 
-const write = (file: string, data: Buffer | string): void => {
+/** Where a file goes; its folder stands. */
+const place = (file: string): string => {
   mkdirSync(dirname(fileOf(file)), { recursive: true });
-  writeFileSync(fileOf(file), data);
+  return fileOf(file);
 };
+const write = (file: string, data: Buffer | string): void => writeFileSync(place(file), data);
 
 const moving = {
   animations: async () => {
@@ -24,8 +28,11 @@ const moving = {
   videos: async () => {
     for (const [file, film] of Object.entries(videos)) {
       write(`${file}.jpg`, await render(film.at(0), '.jpg'));
-      await shoot(film, fileOf(`${file}.webm`));
+      await shoot(film, place(`${file}.webm`));
     }
+  },
+  sounds: async () => {
+    for (const [file, sound] of Object.entries(sounds)) record(sound, place(file));
   },
 };
 

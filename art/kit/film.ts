@@ -1,17 +1,19 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import sharp from 'sharp';
 import { render, renderPixels } from './render';
 import type { Picture } from './svg';
+import { run } from './tools';
 
 /** What the picture is after so many seconds. */
 export type Film = { seconds: number; at: (second: number) => Picture };
 
 const rate = 25;
 
+const frames = <T>({ seconds, at }: Film, make: (of: Picture) => Promise<T>): Promise<T[]> =>
+  Promise.all(Array.from({ length: seconds * rate }, (_, n) => make(at(n / rate))));
+
 /** Writes a WebM file. */
-export const shoot = async ({ seconds, at }: Film, file: string): Promise<void> => {
-  const { width, height } = at(0);
+export const shoot = async (film: Film, file: string): Promise<void> => {
+  const { width, height } = film.at(0);
   const input = [
     '-f',
     'rawvideo',
@@ -25,23 +27,19 @@ export const shoot = async ({ seconds, at }: Film, file: string): Promise<void> 
     '-',
   ];
   const coding = ['-c:v', 'libvpx-vp9', '-pix_fmt', 'yuv420p', '-b:v', '0', '-crf', '36', '-g', '100'];
+  // The same pictures give the same file.
   const same = ['-fflags', '+bitexact', '-flags', '+bitexact', '-map_metadata', '-1'];
-  const coder = spawn('ffmpeg', ['-v', 'error', '-y', ...input, ...coding, ...same, file], {
-    stdio: ['pipe', 'inherit', 'inherit'],
-  });
-  const done = once(coder, 'close');
-  for (let frame = 0; frame < seconds * rate; frame++)
-    if (!coder.stdin.write(await renderPixels(at(frame / rate)))) await once(coder.stdin, 'drain');
-  coder.stdin.end();
-  const [code] = await done;
-  if (code) throw new Error(`ffmpeg failed with ${file}`);
+  run(
+    'ffmpeg',
+    ['-v', 'error', '-y', ...input, ...coding, ...same, file],
+    Buffer.concat(await frames(film, renderPixels)),
+  );
 };
 
-/** The film as an endless GIF, with half the frames. */
-export const loop = async ({ seconds, at }: Film): Promise<Buffer> => {
-  const times = Array.from({ length: (seconds * rate) / 2 }, (_, n) => (2 * n) / rate);
-  const frames = await Promise.all(times.map((time) => render(at(time), '.png')));
-  return sharp(frames, { join: { animated: true } })
-    .gif({ loop: 0, delay: times.map(() => 2000 / rate), effort: 10, colours: 64, interFrameMaxError: 6 })
+/** The film as an endless GIF. */
+export const loop = async (film: Film): Promise<Buffer> => {
+  const all = await frames(film, (one) => render(one, '.png'));
+  return sharp(all, { join: { animated: true } })
+    .gif({ loop: 0, delay: all.map(() => 1000 / rate), effort: 10, colours: 64, interFrameMaxError: 6 })
     .toBuffer();
 };
