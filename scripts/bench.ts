@@ -1,6 +1,7 @@
 import { readFileSync, statSync, writeFileSync } from 'node:fs';
 import { type Browser, chromium } from '@playwright/test';
 import { start } from '../server/main';
+import { measureList } from './benchList';
 import { buildApp, compress, smallBuild } from './build';
 import { findChromium, installChromium } from './chromium';
 import { command, progress } from './progress';
@@ -77,6 +78,7 @@ export async function run() {
   const { url, stop } = await start({ port: 0 });
   const browser = await chromium.launch({ executablePath: findChromium() });
   const lines = await progress('Measuring', measure(browser, url));
+  lines.push(...(await progress('Scrolling a long list', measureList(browser, url))));
   console.log(`\n${lines.join('\n')}`);
   await browser.close();
   stop();
