@@ -4,9 +4,8 @@ const {
 
 module.exports = {
   preset: 'jest-expo',
-  // A busy machine takes its time.
-  testTimeout: 20_000,
   setupFiles: ['./jest.setup.js'],
+  setupFilesAfterEnv: ['./jest.patience.js'],
   testPathIgnorePatterns: ['/node_modules/', '/server/', '/e2e/', '/scripts/', '/dist/', '/build/'],
   // These packages ship only untranslated modules to React Native.
   transformIgnorePatterns: [first.replace('(?!', '(?!mobx|@noble|'), ...rest],

@@ -1,13 +1,5 @@
 import '#/base/installGlobals';
-import {
-  act,
-  configure,
-  fireEvent,
-  render,
-  renderHook,
-  screen,
-  waitFor,
-} from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Fragment } from 'react';
 import { makeApolloClient } from '#/api/clients';
 import { overlays } from '#/overlay/overlays';
@@ -17,9 +9,6 @@ import { getVideoReward } from './rewards';
 import { useClickReward } from './useClickReward';
 
 jest.mock('./standIn', () => ({ standIn: null }));
-
-// Numbers run.
-configure({ asyncUtilTimeout: 4000 });
 
 const toast = jest.spyOn(Toast, 'show');
 
