@@ -1,7 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { buildSchema, type DocumentNode, validate } from 'graphql';
 import { GQL } from '#/api/gql';
+import { question } from '#/api/operationGroups';
 import { GQL as LibraryGQL } from './gql';
+import { content, withdraw } from './operationGroups';
 
 const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'));
 
@@ -31,6 +33,15 @@ test('keys that differ in case, or from the operation name, find their own docum
   expect(names(LibraryGQL.taskRewardMutation)).toEqual(['taskRewardMutation']);
   expect(names(LibraryGQL.TaskRewardMutation)).toEqual(['TaskRewardMutation']);
   expect(LibraryGQL.TaskRewardMutation).not.toBe(GQL.TaskRewardMutation);
+});
+
+test('groups hold the documents of the tables, and withdrawals their own', () => {
+  expect(question.QuestionAnswerMutation).toBe(GQL.QuestionAnswerMutation);
+  expect(content.collectionPostsQuery).toBe(LibraryGQL.collectionPostsQuery);
+  expect(withdraw.WithdrawQuery).toBe(GQL.WithdrawQuery);
+  expect(withdraw.WithdrawsQuery).not.toBe(GQL.WithdrawsQuery);
+  expect(Object.keys(withdraw)).toHaveLength(10);
+  expect(LibraryGQL).not.toHaveProperty('WithdrawsQuery');
 });
 
 test('fragments follow once each, in the order of first spread', () => {

@@ -3,6 +3,7 @@ import { type Operations as AppOperations, texts as appTexts } from '#/api/opera
 import { fragments, type Operations, texts } from './operations.gen';
 
 const { task, game, invite, answer, contribute, audit } = appTexts;
+const { withdraw, ...groups } = texts;
 
 type Shared = keyof (typeof task &
   typeof game &
@@ -11,8 +12,7 @@ type Shared = keyof (typeof task &
   typeof contribute &
   typeof audit);
 
-/** The library's operations by key, and those that it shares with the app. */
-export const GQL = documentTable<Omit<Pick<AppOperations, Shared>, keyof Operations> & Operations>(
-  [task, game, invite, answer, contribute, audit, ...Object.values(texts)],
-  fragments,
-);
+/** The library's operations by key, and those that it shares with the app. Its withdrawals stand apart. */
+export const GQL = documentTable<
+  Omit<Pick<AppOperations, Shared>, keyof Operations> & Omit<Operations, keyof typeof withdraw>
+>([task, game, invite, answer, contribute, audit, ...Object.values(groups)], fragments);

@@ -388,6 +388,12 @@ export type transactionsQuery = { center_transactions: { __typename?: 'CenterTra
 export type transactionsQueryVariables = { page?: number | null };
 export type goldToBalanceMutation = { goldToMoney: boolean | null };
 export type goldToBalanceMutationVariables = { gold?: number | null };
+export type WithdrawInfoQuery = { me: { __typename?: 'User'; id: number; gold: number | null; ticket: number | null; profile: { __typename?: 'UserProfile'; id: number; total_contributes: number | null; answers_count: number | null } | null; today_contributes: number | null; week_contributes: number | null; today_new_questions_count: number | null; today_left_questions_count: number | null; exchange_rate: number | null; wallet: { __typename?: 'Wallet'; id: number; pay_account: string | null; pay_info_change_count: number | null; total_withdraw_amount: number | null; bind_platforms: { __typename?: 'Platforms'; alipay: string | null; wechat: string | null; qq: string | null } | null } | null; withdrawToOptions: Array<string>; withdrawInfo: Array<{ __typename?: 'WithdrawInfo'; tips: string | null; amount: number | null; description: string | null; fontColor: string | null; bgColor: string | null; disable: boolean | null; rule: string | null; leftTime: number | null; needContributes: number | null; platform: string | null; type: string | null }>; inviteWithdrawInfo: Array<{ __typename?: 'WithdrawInfo'; tips: string | null; amount: number | null; description: string | null; fontColor: string | null; bgColor: string | null; disable: boolean | null; rule: string | null; leftTime: number | null; needContributes: number | null; platform: string | null; type: string | null }>; auto_uuid_user: boolean | null } | null };
+export type WithdrawInfoQueryVariables = { refetch?: number | null };
+export type OAuthBindMutation = { oAuthBind: { __typename?: 'OAuthBinding'; id: number } | null };
+export type OAuthBindMutationVariables = { code: string; oauth_type: string };
+export type WithdrawsQuery = { withdraws: { __typename?: 'WithdrawPaginator'; paginatorInfo: { __typename?: 'PaginatorInfo'; currentPage: number; hasMorePages: boolean }; data: Array<{ __typename?: 'WithdrawRecord'; id: number; status: number | null; amount: number | null; created_at: string | null; remark: string | null; to_platform: string | null }> } | null };
+export type WithdrawsQueryVariables = { page?: number | null };
 export type Operations = {
   autoSignInMutation: TypedDocumentNode<autoSignInMutation, autoSignInMutationVariables>;
   removeAccountMutation: TypedDocumentNode<removeAccountMutation, removeAccountMutationVariables>;
@@ -575,6 +581,9 @@ export type Operations = {
   createCenterWithdrawMutation: TypedDocumentNode<createCenterWithdrawMutation, createCenterWithdrawMutationVariables>;
   transactionsQuery: TypedDocumentNode<transactionsQuery, transactionsQueryVariables>;
   goldToBalanceMutation: TypedDocumentNode<goldToBalanceMutation, goldToBalanceMutationVariables>;
+  WithdrawInfoQuery: TypedDocumentNode<WithdrawInfoQuery, WithdrawInfoQueryVariables>;
+  OAuthBindMutation: TypedDocumentNode<OAuthBindMutation, OAuthBindMutationVariables>;
+  WithdrawsQuery: TypedDocumentNode<WithdrawsQuery, WithdrawsQueryVariables>;
 };
 export const texts = {
   account: {
@@ -820,6 +829,11 @@ export const texts = {
     createCenterWithdrawMutation: 'mutation createCenterWithdrawMutation($amount: Float!, $platform: Platform, $useWithdrawBadges: Boolean) { center_createWithdraw( amount: $amount platform: $platform useWithdrawBadges: $useWithdrawBadges ) { id created_at } }',
     transactionsQuery: 'query transactionsQuery($page: Int) { center_transactions(page: $page) { paginatorInfo { currentPage hasMorePages } data { id type remark status amount balance fromUser { id name } toUser { id name } created_at updated_at } } }',
     goldToBalanceMutation: 'mutation goldToBalanceMutation($gold: Int) { goldToMoney(amount: $gold) }',
+  },
+  withdraw: {
+    WithdrawInfoQuery: 'query withdrawInfoQuery($refetch: Int) { me(refetch: $refetch) { id gold ticket profile { id total_contributes answers_count } today_contributes week_contributes today_new_questions_count today_left_questions_count exchange_rate wallet { id pay_account pay_info_change_count total_withdraw_amount bind_platforms { alipay wechat qq } } withdrawToOptions withdrawInfo { tips amount description fontColor bgColor disable rule leftTime needContributes platform type } inviteWithdrawInfo { tips amount description fontColor bgColor disable rule leftTime needContributes platform type } auto_uuid_user } }',
+    OAuthBindMutation: 'mutation OAuthBindMutation($code: String!, $oauth_type: String!) { oAuthBind(code: $code, oauth_type: $oauth_type) { id } }',
+    WithdrawsQuery: 'query WithdrawsQuery($page: Int) { withdraws(page: $page) { paginatorInfo { currentPage hasMorePages } data { id status amount created_at remark to_platform } } }',
   },
 };
 export const fragments = {

@@ -70,13 +70,23 @@ const rootOf = (root: string) => (Device.IOS ? Config.ServerRoot : root);
 export const makeWithdrawClient = (user: Me): ApolloClient => makeClient(user, rootOf(Config.WithdrawServer));
 export const makeCoverClient = (user: Me): ApolloClient => makeClient(user, rootOf(Config.CoverServer));
 
-/** Builds the five shared clients for a user and puts them into `appStore`. */
-export function makeApolloClient(user: Me): void {
+export const makeMutationClient = (user: Me): void =>
   appStore.setMutationClient(makeClient(user, rootOf(Config.MutationServer)));
+export const makeRewardClient = (user: Me): void =>
   appStore.setRewardClient(makeClient(user, rootOf(Config.RewardServer)));
+export const makeSnsClient = (user: Me): void =>
   appStore.setSnsClient(makeClient(user, rootOf(Config.SnsServer)));
+export const makeGameClient = (user: Me): void =>
   appStore.setGameClient(makeClient(user, rootOf(Config.GameServer)));
+
+/** Builds the five shared clients for a user, puts them into `appStore` and gives the main one. */
+export function makeApolloClient(user: Me): ApolloClient {
+  makeMutationClient(user);
+  makeRewardClient(user);
+  makeSnsClient(user);
+  makeGameClient(user);
   appStore.setClient(makeClient(user, Config.ServerRoot));
+  return appStore.client;
 }
 
 /** From now on the clients follow the signed-in user. */

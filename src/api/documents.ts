@@ -43,3 +43,22 @@ export function documentTable<Table>(
   }
   return table;
 }
+
+/** Each group as a table of its own. */
+export function documentGroups<Operations, Groups extends Record<string, Record<string, string>>>(
+  groups: Groups,
+  fragments?: Record<string, string>,
+) {
+  const tables = Object.entries(groups).map(([name, group]) => [name, documentTable([group], fragments)]);
+  return Object.fromEntries(tables) as {
+    [Name in keyof Groups]: Pick<Operations, keyof Groups[Name] & keyof Operations>;
+  };
+}
+
+type Joined<Tables> = Tables extends [infer First, ...infer Others] ? First & Joined<Others> : unknown;
+
+/** Several tables as one. Where two have one key, the later one's document stands. */
+export function joinTables<Tables extends object[]>(...tables: Tables) {
+  const entries = Object.assign({}, ...tables.map(Object.getOwnPropertyDescriptors));
+  return Object.defineProperties({}, entries) as Joined<Tables>;
+}

@@ -3,7 +3,7 @@ import { device } from '#/platform/device';
 import { localServer } from '#/platform/localServer';
 import appConfigJson from './appConfig.json';
 
-const channel = process.env.EXPO_PUBLIC_APP_STORE ?? 'huawei';
+const channel = process.env.EXPO_PUBLIC_APP_STORE ?? (device.os === 'ios' ? 'ios' : 'huawei');
 
 /** A development build talks to one server for everything; a store build to the addresses in its settings. */
 const root = (setting: string) => protect(localServer ?? setting);

@@ -1,5 +1,5 @@
 const inMaintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${process.env.EXPO_PUBLIC_QQ_GROUP ?? '800000000'}`;
-export const offlineText = '网络走丢了，请检查网络是否连接';
+const offlineText = '网络走丢了，请检查网络是否连接';
 
 // Phones and browsers word the same failure in their own ways.
 const notAnAnswer =

@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { lazy, Suspense } from 'react';
+import { events } from '#/base/events';
 import { LoadingMask, type LoadingMaskProps } from './LoadingMask';
 import { MessageBanner, type MessageProps } from './MessageBanner';
 import { NoticeRoot } from './NoticeRoot';
@@ -43,16 +44,10 @@ export const NoticeManager = {
 
   show(...[type, props]: ['toast', ToastProps] | ['message', MessageProps]): void {
     if (type === 'toast') NoticeManager.toast(props);
-    else NoticeManager.message(props);
+    else if (type === 'message') NoticeManager.message(props);
   },
 
   hide: (key: number): void => NoticeRoot.remove(key),
-
-  removeAll(): void {
-    NoticeManager.loadingKey = '';
-    NoticeManager.progressKey = '';
-    NoticeRoot.removeAll();
-  },
 
   /** Puts the loading mask up, or takes it away when it is up. */
   loading(props: LoadingMaskProps = {}): void {
@@ -85,3 +80,8 @@ export const NoticeManager = {
     }
   },
 };
+
+events.listen('removeAllNotice', () => {
+  NoticeManager.loadingKey = '';
+  NoticeManager.progressKey = '';
+});

@@ -60,7 +60,7 @@ test('the loading layer stays until everybody who asked for it has finished', ()
 
 test('after everything was removed, the next loading mask shows at once', () => {
   act(() => NoticeManager.loading({ content: 'one' }));
-  act(() => NoticeManager.removeAll());
+  act(() => NoticeRoot.removeAll());
   act(() => NoticeManager.loading({ content: 'two' }));
   expect(screen.getByText('two')).toBeTruthy();
 });

@@ -7,7 +7,7 @@ import {
 } from 'expo-application';
 import { Platform } from 'react-native';
 
-const constants = Platform.constants as { Brand?: string };
+const constants = Platform.constants as { Brand?: string; Release?: string };
 
 export const device = {
   os: (Platform.OS === 'ios' ? 'ios' : 'android') as 'ios' | 'android',
@@ -15,7 +15,8 @@ export const device = {
   build: nativeBuildVersion ?? '0',
   bundleId: applicationId ?? '',
   brand: constants.Brand ?? 'Apple',
-  system: String(Platform.Version),
+  // On Android the version of the platform is a bare API level.
+  system: constants.Release ?? String(Platform.Version),
 };
 
 export const uniqueId = async (): Promise<string> =>

@@ -8,8 +8,10 @@ const read = (state: NetworkState): NetInfo => ({
 });
 
 export const fetchNetInfo = async (): Promise<NetInfo> => read(await getNetworkStateAsync());
+/** Tells the state now and at every change. Of itself the system tells only changes. */
 export const onNetInfo = (listener: (state: NetInfo) => void): void => {
   addNetworkStateListener((state) => listener(read(state)));
+  fetchNetInfo().then(listener, () => {});
 };
 /** What is known before the first report. */
 export const firstNetInfo: Partial<NetInfo> = {};

@@ -2,7 +2,6 @@ import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { serverErrors } from '#/api/errors';
 import { GQL } from '#/api/gql';
-import { offlineText } from '#/helpers/errors';
 import { appStore, deviceStore, Keys, Storage, userStore } from '#/stores';
 import type { Me } from '#/stores/me';
 
@@ -29,7 +28,7 @@ async function exchange(token: string) {
   if (data?.signInWithToken) return userStore.signIn(data.signInWithToken);
   if (!error) return;
   const refused = serverErrors(error).length > 0;
-  Toast.show({ content: refused ? '您的身份信息已过期，请重新登录' : offlineText });
+  Toast.show({ content: refused ? '您的身份信息已过期，请重新登录' : Helper.handleException({ error }) });
   if (!refused) whenBackOnline(() => exchange(token));
 }
 
