@@ -153,7 +153,11 @@ export const record = (sound: Sound, file: string): void => {
     ? ['trim', `${track.length}s`, `${track.length}s`]
     : ['fade', 't', '0.004', `${seconds}`, '0.06'];
   const raw = ['-t', 'f32', '-r', `${rate}`, '-c', '1', '-'];
-  const heard = run('sox', [...raw, '-t', 'wav', '-b', '16', '-c', '1', '-', ...effects, ...edges], input);
+  const heard = run(
+    'sox',
+    ['-D', ...raw, '-t', 'wav', '-b', '16', '-c', '1', '-', ...effects, ...edges],
+    input,
+  );
   // This one notes in the file where the sound begins and ends, so that loops have no gap.
   run(
     'ffmpeg',
