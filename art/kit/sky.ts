@@ -32,8 +32,8 @@ export const moon = (x: number, y: number, r: number, lit: number): string => {
   const edge = Math.abs(1 - 2 * lit) * r;
   const outline = `M${x} ${y - r}A${r} ${r} 0 0 1 ${x} ${y + r}A${edge} ${r} 0 0 ${lit > 0.5 ? 1 : 0} ${x} ${y - r}Z`;
   return (
-    disc(x, y, r, '#1C2349') +
     glow(x + r * (0.5 - lit / 2), y, r * 1.7, '#FFF3C4', 0.22 * lit) +
+    disc(x, y, r, '#1C2349') +
     path(outline, ['#FFFDF0', '#EFE4C0']) +
     inside(
       path(outline, '#000000'),

@@ -2,7 +2,7 @@
 import { object } from '../kit/objects';
 import { ask, inkBrush, shade } from '../kit/parts';
 import { earth, moon, night, sun } from '../kit/sky';
-import { box, chance, disc, inside, oval, type Picture, path, picture, turn } from '../kit/svg';
+import { box, chance, disc, inside, move, oval, type Picture, path, picture, turn, zoom } from '../kit/svg';
 import { words } from '../kit/words';
 
 const white = '#FFFFFF';
@@ -32,11 +32,10 @@ const paper = (w: number, h: number): string => {
 /** Strokes of a brush: a broad one, and a finer one beside it that makes its edge uneven. */
 const ancient = (d: string): Picture =>
   drawing(
+    600,
     400,
-    400,
-    paper(400, 400),
-    line(d, black, 20),
-    `<g transform="translate(2.5 -3) rotate(.6 200 200)">${line(d, black, 17)}</g>`,
+    paper(600, 400),
+    move(100, 0, line(d, black, 20), move(3, -2, turn(0.6, 200, 200, line(d, black, 17)))),
   );
 
 /** The seven stars where they stand in the sky: hours and degrees, and how bright they shine. */
@@ -113,13 +112,13 @@ const thermometer = (): string => {
     line(`M176 ${at(n)}H${n % 5 ? 190 : 204}`, black, n % 5 ? 2 : 3),
   );
   return (
-    box(46, 20, 208, 600, 30, { fill: ['#FFFFFF', '#F2F5FA'], stroke: '#C8D2E0', width: 4 }) +
+    box(40, 24, 228, 592, 30, { fill: ['#FFFFFF', '#F2F5FA'], stroke: '#C8D2E0', width: 4 }) +
     box(136, 66, 28, 500, 14, { fill: '#EAF1F8', stroke: '#9FB0C6', width: 3 }) +
     disc(150, 566, 30, { fill: '#E5302A', stroke: '#9FB0C6', width: 3 }) +
     box(142, at(25), 16, 566 - at(25), 0, '#E5302A') +
     disc(141, 556, 7, { fill: white, opacity: 0.5 }) +
     ticks.join('') +
-    [0, 10, 20, 30, 40].map((n) => figure(String(n), 227, at(n), 24)).join('') +
+    [0, 10, 20, 30, 40].map((n) => figure(String(n), 235, at(n), 33)).join('') +
     disc(84, 58, 5, { stroke: black, width: 3 }) +
     figure('C', 102, 64, 30)
   );
@@ -238,13 +237,13 @@ const direction = (n: number, angle: number | null): string => {
   );
 };
 
-const staff = [162, 206, 250, 294, 338].map((y) => `M24 ${y}H376`).join('');
+const staff = [112, 156, 200, 244, 288].map((y) => `M60 ${y}H540`).join('');
 const clef =
   'M210 312C186 312 176 288 186 270C198 250 232 248 248 272C264 300 246 338 206 338C158 338 132 294 148 254C162 218 214 194 230 150C242 114 232 76 212 78C188 80 182 124 190 164L226 384C232 424 192 436 178 410';
 
 const drawings: Record<string, Picture> = {
-  crescent: drawing(480, 480, night(480, 480, 46), moon(240, 240, 158, 0.13)),
-  'half-moon': drawing(480, 480, night(480, 480, 40), moon(240, 240, 158, 0.5)),
+  crescent: drawing(600, 400, night(600, 400, 46), moon(300, 200, 150, 0.13)),
+  'half-moon': drawing(600, 400, night(600, 400, 40), moon(300, 200, 150, 0.5)),
   saturn: drawing(640, 400, night(640, 400, 30, ['#05060F', '#000000']), saturn),
   'big-dipper': drawing(
     640,
@@ -284,10 +283,17 @@ const drawings: Record<string, Picture> = {
     'M46 206Q116 104 204 104T354 206Q288 296 204 296T46 206ZM200 142A58 58 0 1 0 201 142Z',
   ),
   cube: page(
-    480,
-    480,
-    line('M178 88V302H392M178 302L88 392', '#7A86A8', 5, '14 14'),
-    line('M88 178H302V392H88ZM88 178L178 88H392V302L302 392M302 178L392 88', '#2B3A66', 7),
+    600,
+    400,
+    move(
+      84,
+      -16,
+      zoom(
+        0.9,
+        line('M178 88V302H392M178 302L88 392', '#7A86A8', 6, '14 14'),
+        line('M88 178H302V392H88ZM88 178L178 88H392V302L302 392M302 178L392 88', '#2B3A66', 8),
+      ),
+    ),
   ),
   television: drawing(
     600,
@@ -298,16 +304,26 @@ const drawings: Record<string, Picture> = {
     object('television', 300, 206, 340),
   ),
   prism: drawing(640, 360, box(0, 0, 640, 360, 0, ['#171B33', '#0A0C1A']), prism()),
-  thermometer: drawing(300, 640, box(0, 0, 300, 640, 0, ['#D6ECFF', '#F3FAFF']), thermometer()),
+  thermometer: drawing(
+    600,
+    400,
+    box(0, 0, 600, 400, 0, ['#D6ECFF', '#F3FAFF']),
+    move(201, -11, zoom(0.66, thermometer())),
+  ),
   'snake-with-feet': drawing(640, 400, paper(640, 400), snake()),
   arrows: page(720, 200, direction(0, 0), direction(1, 90), direction(2, 180), direction(3, null)),
   triangles: page(600, 420, line('M300 36L552 380H48ZM300 36L218 380M300 36L382 380', black, 6)),
-  'treble-clef': page(400, 500, line(staff, black, 3.5), line(clef, black, 13), disc(186, 402, 14, black)),
+  'treble-clef': page(
+    600,
+    400,
+    line(staff, black, 4),
+    move(100, -50, line(clef, black, 14), disc(186, 402, 15, black)),
+  ),
   'ginkgo-leaf': drawing(
-    480,
-    480,
-    box(0, 0, 480, 480, 0, { colours: ['#E4F3FF', '#FFF8E4'], angle: 70 }),
-    ginkgo(),
+    600,
+    400,
+    box(0, 0, 600, 400, 0, { colours: ['#E4F3FF', '#FFF8E4'], angle: 70 }),
+    move(84, -28, zoom(0.9, ginkgo())),
   ),
   lever: drawing(720, 360, box(0, 0, 720, 360, 0, ['#F3F8FF', '#FFFFFF']), lever()),
   'pie-sports': page(600, 480, pie()),

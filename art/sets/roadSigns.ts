@@ -12,11 +12,11 @@ const line = (d: string, stroke: string, width: number): string => path(d, { str
 /** On its post under a light sky. */
 const roadSign = (...plate: string[]): Picture => ({
   ...picture(
+    600,
     400,
-    400,
-    box(0, 0, 400, 400, 0, ['#CFE6FB', '#F1F8FF']),
-    box(190, 200, 20, 200, 0, { colours: ['#8D97A8', '#D5DBE6', '#8D97A8'], angle: 0 }),
-    ...plate,
+    box(0, 0, 600, 400, 0, ['#CFE6FB', '#F1F8FF']),
+    box(290, 200, 20, 200, 0, { colours: ['#8D97A8', '#D5DBE6', '#8D97A8'], angle: 0 }),
+    move(100, 0, ...plate),
   ),
   scale: 1,
 });
@@ -55,7 +55,7 @@ const chasing = (from: number): string => {
 };
 
 const plain = (...things: string[]): Picture => ({
-  ...picture(400, 400, box(0, 0, 400, 400, 0, white), ...things),
+  ...picture(600, 400, box(0, 0, 600, 400, 0, white), move(100, 0, ...things)),
   scale: 1,
 });
 

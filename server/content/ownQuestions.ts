@@ -26,7 +26,7 @@ export const ownQuestions: OwnQuestion[] = [
     options: ['满月', '流星', '月牙', '月食'],
     answer: 'C',
     gold: 10,
-    image: { file: 'questions/crescent.png', width: 480, height: 480 },
+    image: { file: 'questions/crescent.png', width: 600, height: 400 },
   },
   {
     category: 2,
@@ -71,7 +71,7 @@ export const ownQuestions: OwnQuestion[] = [
     options: ['6条', '8条', '10条', '12条'],
     answer: 'D',
     gold: 10,
-    image: { file: 'questions/cube.png', width: 480, height: 480 },
+    image: { file: 'questions/cube.png', width: 600, height: 400 },
     explanation: { content: '上面4条，下面4条，中间竖着4条。' },
   },
   {

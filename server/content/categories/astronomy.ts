@@ -182,7 +182,7 @@ export const astronomy: Category = {
       options: ['上弦月', '下弦月', '新月', '满月'],
       answer: 'A',
       gold: 18,
-      image: { file: 'questions/half-moon.png', width: 480, height: 480 },
+      image: { file: 'questions/half-moon.png', width: 600, height: 400 },
       video: {
         file: 'videos/moon-phases.webm',
         cover: 'videos/moon-phases.jpg',

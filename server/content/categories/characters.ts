@@ -14,7 +14,7 @@ export const characters: Category = {
       options: ['山', '田', '火', '出'],
       answer: 'A',
       gold: 10,
-      image: { file: 'questions/ancient-shan.png', width: 400, height: 400 },
+      image: { file: 'questions/ancient-shan.png', width: 600, height: 400 },
       explanation: { content: '古人画出三座并排的山峰，就成了“山”字。' },
       author: 'qingqing',
     },
@@ -23,7 +23,7 @@ export const characters: Category = {
       options: ['米', '羊', '水', '木'],
       answer: 'D',
       gold: 12,
-      image: { file: 'questions/ancient-mu.png', width: 400, height: 400 },
+      image: { file: 'questions/ancient-mu.png', width: 600, height: 400 },
       explanation: { content: '上面是伸展的树枝，下面是扎进泥土的树根。' },
     },
     {
@@ -31,7 +31,7 @@ export const characters: Category = {
       options: ['口', '目', '月', '回'],
       answer: 'B',
       gold: 12,
-      image: { file: 'questions/ancient-mu-eye.png', width: 400, height: 400 },
+      image: { file: 'questions/ancient-mu-eye.png', width: 600, height: 400 },
       explanation: { content: '它画的是一只眼睛，后来竖了起来，就成了“目”。' },
     },
     {

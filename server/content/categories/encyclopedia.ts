@@ -177,7 +177,7 @@ export const encyclopedia: Category = {
       options: ['怕光的物品', '可以吃的物品', '有磁性的物品', '怕摔的物品'],
       answer: 'D',
       gold: 15,
-      image: { file: 'questions/sign-fragile.png', width: 400, height: 400 },
+      image: { file: 'questions/sign-fragile.png', width: 600, height: 400 },
       explanation: { content: '酒杯标志表示“易碎物品，小心轻放”。' },
     },
     {

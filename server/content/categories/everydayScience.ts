@@ -101,7 +101,7 @@ export const everydayScience: Category = {
       options: ['15℃', '20℃', '25℃', '30℃'],
       answer: 'C',
       gold: 10,
-      image: { file: 'questions/thermometer.png', width: 300, height: 640 },
+      image: { file: 'questions/thermometer.png', width: 600, height: 400 },
       author: 'dingding',
     },
     {

@@ -43,7 +43,7 @@ export const household: Category = {
       options: ['可以机洗', '不可水洗', '需要浸泡', '只能手洗'],
       answer: 'B',
       gold: 15,
-      image: { file: 'questions/care-no-wash.png', width: 400, height: 400 },
+      image: { file: 'questions/care-no-wash.png', width: 600, height: 400 },
       explanation: { content: '水盆代表水洗，打叉表示不可以。' },
     },
     {
@@ -51,7 +51,7 @@ export const household: Category = {
       options: ['可以漂白', '可以拧干', '可以熨烫', '可以烘干'],
       answer: 'C',
       gold: 12,
-      image: { file: 'questions/care-iron.png', width: 400, height: 400 },
+      image: { file: 'questions/care-iron.png', width: 600, height: 400 },
       explanation: { content: '熨斗里的圆点越多，可以用的温度越高。' },
     },
     {

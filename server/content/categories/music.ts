@@ -14,7 +14,7 @@ export const music: Category = {
       options: ['升号', '低音谱号', '休止符', '高音谱号'],
       answer: 'D',
       gold: 12,
-      image: { file: 'questions/treble-clef.png', width: 400, height: 500 },
+      image: { file: 'questions/treble-clef.png', width: 600, height: 400 },
       explanation: { content: '它绕着五线谱的第二线画起，表示这条线上的音是G，所以又叫G谱号。' },
     },
     {

@@ -89,7 +89,7 @@ export const plants: Category = {
       options: ['柳树', '枫树', '松树', '银杏'],
       answer: 'D',
       gold: 12,
-      image: { file: 'questions/ginkgo-leaf.png', width: 480, height: 480 },
+      image: { file: 'questions/ginkgo-leaf.png', width: 600, height: 400 },
       explanation: { content: '银杏在恐龙时代就已经出现，被称为植物中的“活化石”。' },
     },
     {
