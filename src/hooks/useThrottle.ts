@@ -1,17 +1,9 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
+import { throttle } from '#/base/utility';
 
-/** A function whose first call acts; calls within `wait` ms after it do nothing, redrawn meanwhile or not. */
+/** A throttled function that stays the same when its view redraws, and then runs the new `call`. */
 export function useThrottle<A extends unknown[]>(call: (...args: A) => void, wait: number) {
-  const latest = useRef({ call, wait });
-  latest.current = { call, wait };
-  const [throttled] = useState(() => {
-    let last = Number.NEGATIVE_INFINITY;
-    return (...args: A) => {
-      const now = Date.now();
-      if (now - last < latest.current.wait) return;
-      last = now;
-      latest.current.call(...args);
-    };
-  });
-  return throttled;
+  const latest = useRef(call);
+  latest.current = call;
+  return useMemo(() => throttle((...args: A) => latest.current(...args), wait), [wait]);
 }

@@ -17,6 +17,7 @@ const grow = {
   close: 180,
   easing: Easing.inOut(Easing.ease),
   fade: { inputRange: [0, 1], outputRange: [0, 1] },
+  rise: { inputRange: [0, 1], outputRange: [Device.height, 0] },
   scale: { inputRange: [0, 1], outputRange: [0.85, 1] },
 };
 const bounce = {
@@ -24,6 +25,7 @@ const bounce = {
   close: 260,
   easing: Easing.linear,
   fade: { inputRange: [0, 0.3, 1], outputRange: [0, 1, 1] },
+  rise: { inputRange: [0, 0.5, 0.7, 0.85, 1], outputRange: [Device.height, -16, 8, -4, 0] },
   scale: { inputRange: [0, 0.3, 0.5, 0.7, 0.85, 1], outputRange: [0.3, 1.08, 0.94, 1.03, 0.99, 1] },
 };
 
@@ -61,7 +63,7 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
   const fade = shown.interpolate(motion.fade);
   const move =
     kind === 'pull'
-      ? [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [Device.height, 0] }) }]
+      ? [{ translateY: shown.interpolate(motion.rise) }]
       : kind === 'pop'
         ? [{ scale: shown.interpolate(motion.scale) }]
         : [];

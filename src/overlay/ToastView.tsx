@@ -23,14 +23,21 @@ export type ToastProps = {
   content?: string | ReactElement;
   position?: keyof typeof ToastPosition;
   duration?: number;
+  fadeInDuration?: number;
+  fadeOutDuration?: number;
+  /** In place of the position's own. */
+  place?: ViewStyle;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
   onShow?: () => void;
   onHide?: () => void;
 };
 
 export function ToastView(props: ToastProps) {
-  const { content, position = 'top', duration = ToastDuration.FAST, style, textStyle } = props;
+  const { content, position = 'top', place = ToastPosition[position] } = props;
+  const { style, textStyle, numberOfLines = 3 } = props;
+  const { duration = ToastDuration.FAST, fadeInDuration = 300, fadeOutDuration = 400 } = props;
   const opacity = useRef(new Animated.Value(0)).current;
   const first = useRef(props).current;
 
@@ -44,18 +51,22 @@ export function ToastView(props: ToastProps) {
         isInteraction: false,
       });
     first.onShow?.();
-    const run = Animated.sequence([fade(1, 300), Animated.delay(duration), fade(0, 400)]);
+    const run = Animated.sequence([
+      fade(1, fadeInDuration),
+      Animated.delay(duration),
+      fade(0, fadeOutDuration),
+    ]);
     run.start(() => first.onHide?.());
     return () => run.stop();
-  }, [duration, first, opacity]);
+  }, [duration, fadeInDuration, fadeOutDuration, first, opacity]);
 
   return (
-    <View style={[styles.row, ToastPosition[position]]}>
+    <View style={[styles.row, place]}>
       <Animated.View style={[styles.box, style, { opacity }]} accessibilityLiveRegion="polite" testID="toast">
         {typeof content === 'object' ? (
           content
         ) : (
-          <Text style={[styles.text, textStyle]} numberOfLines={3}>
+          <Text style={[styles.text, textStyle]} numberOfLines={numberOfLines}>
             {content}
           </Text>
         )}

@@ -10,7 +10,7 @@ export type Layer = {
   /** A modal layer stays when one taps beside it or presses back. */
   modal: boolean;
   animated: boolean;
-  /** A pop-up that swings into its place instead of just growing. */
+  /** It swings into its place. A panel then needs 16 points to spare below the screen. */
   bounces?: boolean;
   /** The colour behind the content. */
   backdrop: string;

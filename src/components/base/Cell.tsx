@@ -9,9 +9,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { MvImage, type MvImageProps } from '#/components/base/MvImage';
 import { type Glyph, SvgIcon, SvgPath } from '#/components/icons/iconSet';
 
 type Props = {
+  leftIcon?: MvImageProps['source'];
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   value?: string | null;
@@ -29,7 +31,7 @@ type Props = {
 /** One row of a settings list. */
 export const Cell = observer(function Cell(props: Props) {
   const { title, titleStyle, value, valueStyle, showRightIcon, rightIcon = SvgPath.right } = props;
-  const { rightComponent, onPress, activeOpacity = 1, disabled, style } = props;
+  const { leftIcon, rightComponent, onPress, activeOpacity = 1, disabled, style } = props;
   const color = Theme.defaultTextColor;
   return (
     <TouchableOpacity
@@ -39,8 +41,11 @@ export const Cell = observer(function Cell(props: Props) {
       disabled={disabled}
       accessibilityRole={onPress && 'button'}
     >
-      <Text style={[styles.title, { color }, titleStyle]}>{title}</Text>
-      <View style={styles.right}>
+      <View style={styles.side}>
+        {leftIcon && <MvImage source={leftIcon} size={20} style={styles.picture} />}
+        <Text style={[styles.title, { color }, titleStyle]}>{title}</Text>
+      </View>
+      <View style={styles.side}>
         {!!value && <Text style={[styles.value, { color }, valueStyle]}>{value}</Text>}
         {rightComponent
           ? rightComponent()
@@ -52,8 +57,9 @@ export const Cell = observer(function Cell(props: Props) {
 
 const styles = StyleSheet.create({
   cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 15 },
+  side: { flexDirection: 'row', alignItems: 'center' },
+  picture: { marginRight: 10 },
   title: { fontSize: 15 },
-  right: { flexDirection: 'row', alignItems: 'center' },
   value: { fontSize: 14 },
   icon: { marginLeft: 5 },
 });

@@ -7,7 +7,7 @@ import { SvgIcon, SvgPath } from '#/components/icons/secondIconSet';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import { nativeDriver } from '#/platform/nativeDriver';
 import { track } from '#/services/tracking';
-import { appStore } from '#/stores';
+import { appStore, useStores } from '#/stores';
 import { CommentSection } from './CommentSection';
 
 export type CommentOverlayHandle = { showComment(): void; hideComment(): void; visible: boolean };
@@ -59,6 +59,8 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
     },
   });
 
+  const { isDark } = useStores().deviceStore;
+  const titleColor = isDark ? Theme.defaultTextColor : Theme.secondaryTextColor;
   const translateY = shown.interpolate({
     inputRange: [0, 1],
     outputRange: [height, 0],
@@ -80,7 +82,7 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
         ]}
       >
         <View style={styles.header}>
-          <MvText style={[styles.title, { color: Theme.defaultTextColor }]}>
+          <MvText style={[styles.title, { color: titleColor }]}>
             {media.count_comments ? `${media.count_comments} 条评论` : '评论'}
           </MvText>
           <TouchableOpacity
@@ -111,6 +113,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderTopLeftRadius: pixel(12),
     borderTopRightRadius: pixel(12),
+    boxShadow: `0 1px ${pixel(3)}px rgba(232,232,232,0.5)`,
   },
   header: { height: pixel(44), alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: font(14), fontWeight: 'bold' },

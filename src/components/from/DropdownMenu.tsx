@@ -50,14 +50,14 @@ export const DropdownMenu = observer(function DropdownMenu(props: Props) {
   const [open, setOpen] = useState<number>();
   const [chosen, setChosen] = useState<Record<number, number>>({});
 
-  const toggle = (column: number) => {
+  const openOrClosePanel = (column: number) => {
     bannerAction?.();
     setOpen(column === open ? undefined : column);
   };
-  const choose = (column: number, option: number) => {
+  const itemOnPress = (column: number, option: number) => {
     setChosen({ ...chosen, [column]: option });
     handler?.(column, option);
-    toggle(column);
+    openOrClosePanel(column);
   };
 
   return (
@@ -71,7 +71,7 @@ export const DropdownMenu = observer(function DropdownMenu(props: Props) {
               // biome-ignore lint/suspicious/noArrayIndexKey: columns keep their places, titles change
               key={column}
               style={[styles.title, dropItemStyle]}
-              onPress={() => toggle(column)}
+              onPress={() => openOrClosePanel(column)}
               accessibilityRole="button"
               aria-expanded={column === open}
             >
@@ -84,7 +84,11 @@ export const DropdownMenu = observer(function DropdownMenu(props: Props) {
       {children}
       {open !== undefined && (
         <View style={styles.panel}>
-          <Pressable style={styles.backdrop} onPress={() => toggle(open)} accessibilityLabel="关闭" />
+          <Pressable
+            style={styles.backdrop}
+            onPress={() => openOrClosePanel(open)}
+            accessibilityLabel="关闭"
+          />
           <ScrollView style={[styles.options, { backgroundColor: Theme.backgroundColor }]}>
             {data.map((text, option) => {
               const isChosen = chosen[open] === option;
@@ -92,7 +96,7 @@ export const DropdownMenu = observer(function DropdownMenu(props: Props) {
                 <Pressable
                   key={text}
                   style={[styles.option, { borderColor: Theme.lightBorder }]}
-                  onPress={() => choose(open, option)}
+                  onPress={() => itemOnPress(open, option)}
                   accessibilityRole="menuitem"
                   aria-selected={isChosen}
                 >

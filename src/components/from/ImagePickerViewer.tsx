@@ -38,13 +38,16 @@ export const ImagePickerViewer = observer(function ImagePickerViewer(props: Prop
     setPictures(next);
     onResponse?.(next);
   };
-  const add = (picked: Picked[]) => {
+  const saveImages = (picked: Picked[]) => {
     const all = [...pictures, ...picked.map(addressOf)];
     if (all.length > maximum) Toast.show({ content: `最多上传${maximum}张图片` });
     change(all.slice(0, maximum));
   };
-  const pick = () =>
-    imagePicker((picked: Picked | Picked[]) => add([picked].flat()), { multiple, includeBase64: true });
+  const openImagePicker = () =>
+    imagePicker((picked: Picked | Picked[]) => saveImages([picked].flat()), {
+      multiple,
+      includeBase64: true,
+    });
 
   const tile = [styles.tile, { backgroundColor: Theme.borderColor }, pickerStyle];
   const tiles = (
@@ -71,7 +74,7 @@ export const ImagePickerViewer = observer(function ImagePickerViewer(props: Prop
         </View>
       ))}
       {pictures.length < (multiple ? maximum : 1) && (
-        <TouchFeedback style={tile} onPress={pick} accessibilityLabel="添加图片">
+        <TouchFeedback style={tile} onPress={openImagePicker} accessibilityLabel="添加图片">
           {PickerView}
         </TouchFeedback>
       )}

@@ -34,15 +34,15 @@ export class WheelPicker {
   /** `selected` is year, month and day. */
   _showDatePicker(selected: readonly (string | number)[] = []): void {
     const [year, month, day] = selected.length > 1 ? selected.map(Number) : [1990, 6, 1];
-    this.show({
-      wheels: ([y, m]) => [range(1970, 2019, '年'), range(1, 12, '月'), range(1, daysOf(y, m), '日')],
+    this.showOverlay({
+      wheels: this._createDateData(),
       chosen: [`${year}年`, `${month}月`, `${day}日`],
     });
   }
 
   _showTimePicker(): void {
     const now = new Date();
-    this.show({
+    this.showOverlay({
       title: 'Select Date and Time',
       wheels: ([y, m]) => [
         range(1981, 2030),
@@ -65,11 +65,19 @@ export class WheelPicker {
   }
 
   _showCityPicker(): void {
-    this.show({ wheels: () => [['衡阳', '长沙', '四川']], chosen: ['衡阳'] });
+    this.showOverlay({ wheels: () => [['衡阳', '长沙', '四川']], chosen: ['衡阳'] });
   }
 
-  private show(setUp: SetUp): void {
+  _createDateData(): SetUp['wheels'] {
+    return ([y, m]) => [range(1970, 2019, '年'), range(1, 12, '月'), range(1, daysOf(y, m), '日')];
+  }
+
+  showOverlay(setUp: SetUp): void {
     panels.show((close) => <Panel {...setUp} {...this.callbacks} close={close} />);
+  }
+
+  hideOverlay(): void {
+    panels.hide();
   }
 }
 

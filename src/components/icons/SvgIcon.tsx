@@ -16,15 +16,18 @@ type Props = {
   shadowRadius?: number;
   ShadowOffsetX?: number;
   ShadowOffsetY?: number;
+  /** Shows the icon's square. */
+  __debugBG?: string;
   style?: StyleProp<ViewStyle>;
 };
 
 export function SvgIcon(props: Props) {
   const { name, size = 28, color = '#222', scale = 0.001 * size, offset = { x: 0, y: 0 }, style } = props;
   const { shadowColor = 'transparent', shadowRadius = 0, ShadowOffsetX = 0, ShadowOffsetY = 0 } = props;
+  const { __debugBG = 'transparent' } = props;
   const shadow = useId();
   return (
-    <Svg width={size} height={size} style={style}>
+    <Svg width={size} height={size} style={[{ backgroundColor: __debugBG }, style]}>
       {shadowRadius > 0 && (
         <Filter id={shadow}>
           <FeDropShadow
@@ -37,7 +40,12 @@ export function SvgIcon(props: Props) {
       )}
       {name.map((d) => (
         <G key={d} filter={shadowRadius > 0 ? `url(#${shadow})` : undefined}>
-          <Path d={d} fill={color} transform={`translate(${offset.x} ${offset.y}) scale(${scale})`} />
+          <Path
+            d={d}
+            fill={color}
+            stroke={color}
+            transform={`translate(${offset.x} ${offset.y}) scale(${scale})`}
+          />
         </G>
       ))}
     </Svg>

@@ -23,6 +23,7 @@ export const ProgressOverlay = {
   },
   /** From 0 to 100. */
   progress(value: number): void {
+    Log('progress', value);
     runInAction(() => {
       state.percent = value;
     });

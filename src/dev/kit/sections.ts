@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
+import { IconsPreview } from '#/components/icons/IconsPreview';
 import { Buttons } from './Buttons';
 import { Discussion } from './Discussion';
 import { Forms } from './Forms';
 import { Guidance } from './Guidance';
-import { Icons } from './Icons';
+
 import { Lists } from './Lists';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
@@ -23,7 +24,7 @@ export const sections: Record<string, Section> = {
   forms: { draw: Forms },
   overlays: { draw: Overlays },
   lists: { draw: Lists, fills: true },
-  icons: { draw: Icons },
+  icons: { draw: IconsPreview },
   social: { draw: Social },
   shares: { draw: Shares },
   guidance: { draw: Guidance },

@@ -38,7 +38,7 @@ export const SharePosterSheet = observer(function SharePosterSheet({ ref, poster
             {poster()}
           </View>
         </ScrollView>
-        <View style={{ paddingBottom: Device.bottomInset, backgroundColor: Theme.backgroundColor }}>
+        <View style={[styles.bar, { backgroundColor: Theme.backgroundColor }]}>
           <View style={styles.targets}>
             {targets.map(({ channel, called, name, picture }) => (
               <TouchableOpacity
@@ -59,7 +59,7 @@ export const SharePosterSheet = observer(function SharePosterSheet({ ref, poster
         </View>
       </View>
     ),
-    { kind: 'pull', backdrop: 'rgba(0,0,0,0.3)' },
+    { kind: 'pull', bounces: true, backdrop: 'rgba(0,0,0,0.3)' },
   );
   useImperativeHandle(ref, () => ({ showModal: layer.show, hideModal: layer.hide }));
   return null;
@@ -68,6 +68,8 @@ export const SharePosterSheet = observer(function SharePosterSheet({ ref, poster
 const styles = StyleSheet.create({
   sheet: { maxHeight: '90%' },
   poster: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end', paddingVertical: 20 },
+  // It swings a little too high when it comes.
+  bar: { marginBottom: -16, paddingBottom: Device.bottomInset + 16 },
   targets: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: 15 },
   target: { alignItems: 'center' },
   picture: { width: 50, height: 50, borderRadius: 25 },

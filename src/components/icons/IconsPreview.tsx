@@ -1,26 +1,27 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, Text, View } from 'react-native';
-import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
-import { SvgPath as SecondPath } from '#/components/icons/secondIconSet';
-import { Case } from './Case';
+import { SvgIcon, SvgPath } from './iconSet';
+import { SvgPath as SecondPath } from './secondIconSet';
 
-export const Icons = observer(function Icons() {
+/** Every icon of both sets, with its name. */
+export const IconsPreview = observer(function IconsPreview() {
   const color = Theme.defaultTextColor;
   return Object.entries({ iconSet: SvgPath, secondIconSet: SecondPath }).map(([set, table]) => (
-    <Case key={set} name={set}>
+    <View key={set} style={styles.set}>
       {Object.entries(table).map(([name, glyph]) => (
         <View key={name} style={styles.icon}>
-          <SvgIcon name={glyph} size={28} color={color} />
+          <SvgIcon name={glyph} color={color} />
           <Text style={[styles.name, { color }]} numberOfLines={1}>
             {name}
           </Text>
         </View>
       ))}
-    </Case>
+    </View>
   ));
 });
 
 const styles = StyleSheet.create({
+  set: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginBottom: 24 },
   icon: { width: 56, alignItems: 'center', gap: 4 },
   name: { fontSize: 8 },
 });

@@ -1,0 +1,12 @@
+export { DrawFeedAd } from '#/ads/DrawFeedAd';
+export { DoubleRewardDialog } from '#/ads/dialogs/DoubleRewardDialog';
+export { ErrorDialog } from '#/ads/dialogs/ErrorDialog';
+export { RewardDialog } from '#/ads/dialogs/RewardDialog';
+export { FeedAd } from '#/ads/FeedAd';
+export { NewUserRewardOverlay } from '#/ads/NewUserRewardOverlay';
+export { UserMetaBar } from '#/ads/UserMetaBar';
+export { UserAgreementOverlay } from '#/app/consent/UserAgreementOverlay';
+export * from '#/components/guidance';
+export { FollowButton } from '#/components/social/FollowButton';
+export { PostItem } from '#/components/social/PostItem';
+export { UserGenderAgeTag, UserLevelTag } from '#/components/social/UserTags';

@@ -1,0 +1,12 @@
+export { ActionSheet } from '#/components/operateFeedback/ActionSheet';
+export { DownLoadProgress } from '#/components/operateFeedback/DownLoadProgress';
+export { ImagePreview } from '#/components/operateFeedback/ImagePreview';
+export { MoreOperation } from '#/components/operateFeedback/MoreOperation';
+export { OverlayViewer } from '#/components/operateFeedback/OverlayViewer';
+export { PopOverlay } from '#/components/operateFeedback/PopOverlay';
+export { SharePosterSheet } from '#/components/operateFeedback/SharePosterSheet/SharePosterSheet';
+export { ShareSheet } from '#/components/operateFeedback/ShareSheet/ShareSheet';
+export { Toast } from '#/components/operateFeedback/Toast';
+export { Favorite } from '#/components/social/Favorite';
+export { Like } from '#/components/social/Like';
+export { Loading } from '#/overlay/Loading';

@@ -1,0 +1,2 @@
+export { IconsPreview } from '#/components/icons/IconsPreview';
+export { SvgIcon, SvgPath } from '#/components/icons/iconSet';

@@ -1,0 +1,1 @@
+export { SvgIcon, SvgPath } from '#/components/icons/secondIconSet';
