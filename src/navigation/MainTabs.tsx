@@ -1,13 +1,14 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
 import { Home } from '#/screens/home/Home';
 import { Placeholder } from '#/screens/Placeholder';
-import { Task } from '#/screens/task/Task';
 import { useStores } from '#/stores';
 import { MainTabBar } from './MainTabBar';
 import type { TabName } from './rootNavigation';
 import { ScreenLoading } from './ScreenLoading';
+
+const Task = lazy(() => import('#/screens/task/Task').then((m) => ({ default: m.Task })));
 
 const Tab = createBottomTabNavigator<Record<TabName, { trackName?: string } | undefined>>();
 

@@ -26,9 +26,11 @@ async function homeTags(): Promise<HomeTag[]> {
 
 /** The tags of the home tab; nothing until it is decided where they come from. */
 export function useTagsCache(): HomeTag[] | undefined {
+  // Asked for while the first screen still draws.
+  const [asked] = useState(homeTags);
   const [tags, setTags] = useState<HomeTag[]>();
   useEffect(() => {
-    homeTags().then(setTags);
-  }, []);
+    asked.then(setTags);
+  }, [asked]);
   return tags;
 }

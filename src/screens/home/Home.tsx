@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvImage } from '#/components/base/MvImage';
@@ -16,7 +17,7 @@ import { HomePlaceholder } from './HomePlaceholder';
 import { HourlyRewardButton } from './HourlyRewardButton';
 import { NewUserTaskBar } from './NewUserTaskBar';
 import { margin } from './sizes';
-import { TagCategoryList } from './TagCategoryList';
+import { preloadTag, TagCategoryList } from './TagCategoryList';
 import { UnderlineTabBar } from './UnderlineTabBar';
 
 /** The first tab: everything that one can answer. */
@@ -24,6 +25,8 @@ export const Home = observer(function Home() {
   const { appStore } = useStores();
   useDetainment(useNavigation());
   const known = useTagsCache() ?? appStore.tagsCache;
+  // Once, and before the first frame: the answer comes while the rest of the app starts.
+  useState(() => preloadTag(homeTags[0].id));
   return (
     <View style={[styles.page, { backgroundColor: Theme.cardColor }]} testID="home">
       <FocusAwareStatusBar barStyle="dark-content" />

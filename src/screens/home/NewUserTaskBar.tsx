@@ -3,21 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TaskButton } from '#/screens/task/TaskButton';
-import { kindOf, Status, type TaskRecord } from '#/screens/task/taskRecord';
-import { appStore, userStore } from '#/stores';
-
-const isForNewUsers = (task: TaskRecord) => ['首次提现奖励', '新手答题'].includes(kindOf(task));
-const isOpen = ({ assignment_status: status }: TaskRecord) =>
-  status === Status.open || status === Status.takenUp;
-
-/** The task that a new user should do next, and how far he is. */
-export function newUserTask(): { task: TaskRecord; step: number; steps: number } | undefined {
-  if (!userStore.login || !appStore.withdrawEnable) return;
-  const tasks = ((appStore.taskCache ?? []) as TaskRecord[]).filter(isForNewUsers);
-  const open = tasks.filter(isOpen);
-  const task = open.at(-1);
-  return task && { task, step: tasks.length - open.length + 1, steps: tasks.length };
-}
+import { newUserTask } from './newUserTask';
 
 /** Leads new users through their tasks, over the foot of the home page. */
 export const NewUserTaskBar = observer(function NewUserTaskBar() {

@@ -8,16 +8,21 @@ import { ListFooter } from '#/components/layout/ListFooter';
 import { CustomRefreshControl } from '#/components/list/CustomRefreshControl';
 import { usePagedQuery } from '#/components/list/usePagedQuery';
 import { useBackOnline } from '#/hooks/useBackOnline';
-import { useStores } from '#/stores';
+import { appStore, useStores } from '#/stores';
 import type { homeTags } from '#/stores/homeTags';
 import { HomeEntrances } from './HomeEntrances';
 import { HomePlaceholder } from './HomePlaceholder';
-import { newUserTask } from './NewUserTaskBar';
+import { newUserTask } from './newUserTask';
 import { margin } from './sizes';
 import { TagGroup, TagGroupRotating } from './TagGroup';
 import { endsWithSubTags, isSubTag, type TagRow } from './tagRows';
 
 const pageOf = ({ tag }: TagQuery) => tag?.categories;
+
+/** Asks for a tab's question banks before it can be drawn. */
+export const preloadTag = (id: number): void =>
+  void appStore.client.query({ query: GQL.TagQuery, variables: { id } }).catch(() => null);
+
 const Gap = () => <View style={styles.gap} />;
 
 /** The question banks of one tab. Those of the last time show until the server has answered. */
@@ -26,8 +31,14 @@ export const TagCategoryList = observer(function TagCategoryList({
 }: {
   tag: (typeof homeTags)[number];
 }) {
-  const { appStore } = useStores();
-  const query = usePagedQuery({ query: GQL.TagQuery, variables: { id: tag.id }, page: pageOf });
+  const { tagListData } = useStores().appStore;
+  const query = usePagedQuery({
+    query: GQL.TagQuery,
+    variables: { id: tag.id },
+    page: pageOf,
+    // Empty at the start of a run, but for what `preloadTag` has asked for.
+    options: { fetchPolicy: 'cache-first' },
+  });
   const { data, rows: categories, refetch, loadMore, moreFailed } = query;
   useBackOnline(() => !data && refetch());
 
@@ -39,8 +50,8 @@ export const TagCategoryList = observer(function TagCategoryList({
   }, [answer, categories]);
   useEffect(() => {
     if (fresh.length) appStore.updateTagListCache(tag.id, fresh);
-  }, [appStore, fresh, tag.id]);
-  const rows = answer ? fresh : ((appStore.tagListData[tag.id] ?? []) as TagRow[]);
+  }, [fresh, tag.id]);
+  const rows = answer ? fresh : ((tagListData[tag.id] ?? []) as TagRow[]);
 
   const isFirst = tag.id === 10;
   const Group = isFirst ? TagGroupRotating : TagGroup;
@@ -52,7 +63,8 @@ export const TagCategoryList = observer(function TagCategoryList({
         // The last card clears the tab bar, and the new users' bar where it stands.
         paddingBottom: pixel(newUserTask() ? 140 : 56) + Device.bottomInset,
       }}
-      bounces={false}
+      initialNumToRender={3}
+      maxToRenderPerBatch={5}
       data={rows}
       keyExtractor={(row) => `${row.__typename}${row.id}`}
       renderItem={({ item }) =>
