@@ -19,17 +19,19 @@ function whenBackOnline(run: () => void) {
 
 /** Renews a session that another build of the app stored. */
 async function exchange(token: string) {
-  const { data, error } = await appStore.client.mutate({
+  const { client } = appStore;
+  const { data, error } = await client.mutate({
     mutation: GQL.SignWithTokenMutation,
     variables: { token },
     errorPolicy: 'all',
   });
-  if (userStore.login) return;
+  // Somebody has signed in meanwhile.
+  if (client !== appStore.client) return;
   if (data?.signInWithToken) return userStore.signIn(data.signInWithToken);
   if (!error) return;
   const refused = serverErrors(error).length > 0;
   Toast.show({ content: refused ? '您的身份信息已过期，请重新登录' : Helper.handleException({ error }) });
-  if (!refused) whenBackOnline(() => exchange(token));
+  if (!refused) whenBackOnline(() => client === appStore.client && exchange(token));
 }
 
 async function restore() {
