@@ -102,9 +102,24 @@ test('the reward of the hour is paid once, and again an hour later', async ({ op
   await expect(dialog).toContainText('30智慧点');
 });
 
-test('a lost claim says so', async ({ open, intercept }) => {
-  await intercept('TimeRewardMutation', { offline: true });
+test('without ads the outcome of a claim is a toast, and a lost one says so', async ({
+  open,
+  intercept,
+  context,
+}) => {
+  await context.route('**/api/app-module-manage?*', (route) =>
+    route.fulfill({ json: [{ name: 'ad', enable_status: 0 }] }),
+  );
+  let calls = 0;
+  await intercept('TimeRewardMutation', { when: () => calls++ === 0, offline: true });
   const page = await open({ as: '小明' });
-  await page.getByTestId('hourly-reward').tap();
-  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  const claim = async (outcome: string) => {
+    await page.getByTestId('hourly-reward').tap();
+    await expect(page.getByText(outcome)).toBeVisible();
+    await expect(page.getByText(outcome)).toBeHidden();
+  };
+  await claim('网络走丢了，请检查网络是否连接');
+  await claim('领取成功');
+  await claim('还没到整点哦');
+  await expect(page.getByTestId('dialog-card')).toHaveCount(0);
 });
