@@ -69,5 +69,9 @@ export const currentTheme = (): ThemeColors => current.get();
 export const setTheme = (dark: boolean): void =>
   current.set({ ...Colors, ...(dark ? darkColor : lightColor) });
 
+/** A colour made for the light look. In the dark the text colour stands for it, or another. */
+export const inLight = (color: string, inDark = currentTheme().defaultTextColor): string =>
+  currentTheme().backgroundColor === lightColor.backgroundColor ? color : inDark;
+
 /** The light colours, whatever is in force. */
 export const Theme: ThemeColors = { ...Colors, ...lightColor };

@@ -2,12 +2,13 @@ import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useReducer, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/secondIconSet';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import { nativeDriver } from '#/platform/nativeDriver';
 import { track } from '#/services/tracking';
-import { appStore, useStores } from '#/stores';
+import { appStore } from '#/stores';
 import { CommentSection } from './CommentSection';
 
 export type CommentOverlayHandle = { showComment(): void; hideComment(): void; visible: boolean };
@@ -59,8 +60,6 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
     },
   });
 
-  const { isDark } = useStores().deviceStore;
-  const titleColor = isDark ? Theme.defaultTextColor : Theme.secondaryTextColor;
   const translateY = shown.interpolate({
     inputRange: [0, 1],
     outputRange: [height, 0],
@@ -82,7 +81,7 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
         ]}
       >
         <View style={styles.header}>
-          <MvText style={[styles.title, { color: titleColor }]}>
+          <MvText style={[styles.title, { color: inLight(Theme.secondaryTextColor) }]}>
             {media.count_comments ? `${media.count_comments} 条评论` : '评论'}
           </MvText>
           <TouchableOpacity

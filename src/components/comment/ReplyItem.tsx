@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { inLight } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -26,7 +27,7 @@ export const ReplyItem = observer(function ReplyItem({ comment, onPressItem }: P
           accessibilityLabel={user?.name ?? ''}
         >
           <MvImage source={avatarOf(user)} size={pixel(24)} round />
-          <MvText style={[styles.name, { color: Theme.textColor }]} numberOfLines={1}>
+          <MvText style={[styles.name, { color: inLight(Theme.secondaryTextColor) }]} numberOfLines={1}>
             {user?.name}
           </MvText>
         </TouchFeedback>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { inLight } from '#/base/theme';
 import { layersOf } from '#/components/operateFeedback/layersOf';
-import { useStores } from '#/stores';
 import { Wheel } from './Wheel';
 
 type Callbacks = {
@@ -97,11 +97,10 @@ const Panel = observer(function Panel(props: SetUp & Callbacks & { close: () => 
     setWanted(chosen.with(wheel, columns[wheel][position]));
     onPickerSelect?.();
   };
-  const { isDark } = useStores().deviceStore;
-  const ink = isDark ? Theme.defaultTextColor : 'rgb(31,31,31)';
+  const ink = inLight('rgb(31,31,31)');
   return (
     <View style={[styles.panel, { backgroundColor: Theme.backgroundColor }]}>
-      <View style={[styles.toolbar, { backgroundColor: isDark ? Theme.borderColor : 'rgb(225,225,225)' }]}>
+      <View style={[styles.toolbar, { backgroundColor: inLight('rgb(225,225,225)', Theme.borderColor) }]}>
         <TouchableOpacity
           style={styles.button}
           onPress={() => {

@@ -10,11 +10,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { inLight } from '#/base/theme';
 import { FocusStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { type Glyph, SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { SvgPath as SecondPath } from '#/components/icons/secondIconSet';
-import { useStores } from '#/stores';
 
 type BarProps = {
   title?: string;
@@ -39,11 +39,10 @@ const Bar = observer(function Bar(props: BarProps & Look) {
   const { backHandler, rightComponent, onPressRight, isTransparent, navBarStyle, StatusBarProps } = props;
   const { height, back, backSize, right } = props;
   const navigation = useContext(NavigationContext);
-  const { isDark } = useStores().deviceStore;
-  const color = isTransparent ? '#fff' : isDark ? Theme.defaultTextColor : '#202020';
+  const color = isTransparent ? '#fff' : inLight('#202020');
   const ground = isTransparent
     ? { backgroundColor: 'transparent', borderBottomColor: 'transparent' }
-    : { backgroundColor: Theme.backgroundColor, borderBottomColor: isDark ? Theme.borderColor : '#f0f0f0' };
+    : { backgroundColor: Theme.backgroundColor, borderBottomColor: inLight('#f0f0f0', Theme.borderColor) };
 
   const left = isValidElement(leftComponent)
     ? leftComponent

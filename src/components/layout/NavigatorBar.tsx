@@ -11,10 +11,10 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { inLight } from '#/base/theme';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
-import { useStores } from '#/stores';
 
 export type NavigatorBarProps = ViewProps & {
   /** A text is drawn on one line, a view unchanged. */
@@ -50,9 +50,7 @@ export const NavigatorBar = observer(function NavigatorBar(props: NavigatorBarPr
     ...rest
   } = props;
   const navigation = useContext(NavigationContext);
-  const { isDark } = useStores().deviceStore;
   const [opacity] = useState(hidden ? 0 : 1);
-  const titleColor = isDark ? Theme.defaultTextColor : '#000';
 
   return (
     <View {...rest} style={[styles.bar, { borderBottomColor: Theme.navBarSeparatorColor }, style]}>
@@ -60,7 +58,12 @@ export const NavigatorBar = observer(function NavigatorBar(props: NavigatorBarPr
       <View style={[styles.title, { opacity }, titleViewStyle]}>
         {typeof title === 'string' ? (
           <Text
-            style={[styles.titleText, { color: titleColor }, isTopNavigator && styles.topTitle, titleStyle]}
+            style={[
+              styles.titleText,
+              { color: inLight('#000') },
+              isTopNavigator && styles.topTitle,
+              titleStyle,
+            ]}
             numberOfLines={1}
             accessibilityRole="header"
           >

@@ -5,7 +5,7 @@ import { EmptyView } from './EmptyView';
 import { LoadingView } from './LoadingView';
 import { NavigatorBar, type NavigatorBarProps } from './NavigatorBar';
 
-type Props = Omit<NavigatorBarProps, 'style' | 'hidden'> & {
+type Props = Omit<NavigatorBarProps, 'style'> & {
   hiddenNavBar?: boolean;
   /** In place of the bar that the other props describe. */
   navBar?: ReactNode;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { overlays } from '#/overlay/overlays';
-import { useStores } from '#/stores';
 
 type Props = {
   title?: string;
@@ -31,15 +31,12 @@ const Question = observer(function Question(props: Props & { close: () => void }
     onConfirm,
     close,
   } = props;
-  const { isDark } = useStores().deviceStore;
-  const { borderColor, defaultTextColor, secondaryTextColor } = Theme;
+  const { borderColor, defaultTextColor } = Theme;
   return (
     <View style={[styles.box, { backgroundColor: Theme.backgroundColor }]} accessibilityRole="alert">
       <MvText style={[styles.title, { color: defaultTextColor }]}>{title || '提示'}</MvText>
       {typeof content === 'string' ? (
-        <Text style={[styles.content, { color: isDark ? defaultTextColor : secondaryTextColor }]}>
-          {content}
-        </Text>
+        <Text style={[styles.content, { color: inLight(Theme.secondaryTextColor) }]}>{content}</Text>
       ) : (
         content
       )}

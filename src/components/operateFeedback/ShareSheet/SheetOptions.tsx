@@ -11,6 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 
 /** A choice of a sheet. Its `icon` names a packaged picture or is a picture itself. */
@@ -59,7 +60,7 @@ export const SheetOptions = observer(function SheetOptions<Key extends string = 
     <View
       style={[styles.block, { paddingBottom: Device.bottomInset, backgroundColor: Theme.backgroundColor }]}
     >
-      {!!title && <MvText style={[styles.title, ink, titleStyle]}>{title}</MvText>}
+      {!!title && <MvText style={[styles.title, { color: inLight('#525252') }, titleStyle]}>{title}</MvText>}
       <View style={[styles.options, !options.some(Array.isArray) && styles.row]}>
         {options.map((entry) =>
           Array.isArray(entry) ? (
@@ -89,7 +90,7 @@ export const CancelRow = observer(function CancelRow({ onPress }: { onPress: () 
       onPress={onPress}
       accessibilityRole="button"
     >
-      <MvText style={[styles.cancelText, { color: Theme.defaultTextColor }]}>取消</MvText>
+      <MvText style={[styles.cancelText, { color: inLight('#525252') }]}>取消</MvText>
     </TouchableOpacity>
   );
 });
