@@ -12,7 +12,7 @@ export function useRunningNumber(value: number, { from = value, delay = 0, durat
     const step = (time: number) => {
       begin ??= time + delay;
       const part = Math.min(1, Math.max(0, (time - begin) / duration));
-      now.current = Math.round(start + (value - start) * (1 - (1 - part) ** 3));
+      now.current = Math.round(start + (value - start) * part);
       setShown(now.current);
       if (part < 1) frame = requestAnimationFrame(step);
     };
