@@ -11,8 +11,11 @@ async function answerAll(page: Page, letters: string) {
   }
 }
 
-/** The offer breathes: it never stands still. */
-const take = (page: Page, offer: string) => page.getByText(offer).tap({ force: true });
+async function take(page: Page, offer: string) {
+  // The offer breathes and never stands still; what is below it does once the dialog has opened.
+  await page.getByText('放弃领取').tap({ trial: true });
+  await page.getByText(offer).tap({ force: true });
+}
 
 test('a good round offers to double it, and a watched video does so once', async ({ asked, intercept }) => {
   const rewards = await intercept('RewardMutation');

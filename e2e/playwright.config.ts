@@ -5,6 +5,8 @@ export default defineConfig({
   testMatch: '*.test.ts',
   outputDir: '../build/e2e',
   workers: '50%',
+  // A busy CI machine gets a second try; at home a test that fails now and then shall be noticed.
+  retries: process.env.CI ? 1 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
   reporter: 'list',

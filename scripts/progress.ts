@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { delimiter } from 'node:path';
 
 /** A failure that its message explains to whoever typed the command. */
 export class PlainError extends Error {
@@ -36,7 +37,12 @@ export function command(line: string, env: Record<string, string> = {}): Promise
     const child = spawn(line, {
       shell: true,
       stdio: ['ignore', 'pipe', 'pipe'],
-      env: { ...process.env, PATH: `node_modules/.bin:${process.env.PATH}`, EXPO_NO_TELEMETRY: '1', ...env },
+      env: {
+        ...process.env,
+        PATH: `node_modules/.bin${delimiter}${process.env.PATH}`,
+        EXPO_NO_TELEMETRY: '1',
+        ...env,
+      },
     });
     let output = '';
     const keep = (data: Buffer) => {
