@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { memo, Suspense, useEffect, useRef } from 'react';
+import { memo, Suspense, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import { nativeDriver } from '#/platform/nativeDriver';
@@ -43,6 +43,9 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
   const motion = layer.bounces ? bounce : grow;
   const shown = useRef(new Animated.Value(animated ? 0 : 1)).current;
   const close = () => overlays.hide(key);
+  const [openedAt] = useState(Date.now);
+  // While it opens, a tap is still meant for what it covers.
+  const tapBeside = () => Date.now() - openedAt > motion.open && close();
 
   useEffect(() => {
     if (!animated) return;
@@ -82,7 +85,7 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
       {kind !== 'view' && (
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={layer.modal ? undefined : close}
+          onPress={layer.modal ? undefined : tapBeside}
           accessibilityLabel="关闭"
           aria-hidden={layer.modal}
         />

@@ -25,7 +25,6 @@ export const playDoubleRewardVideo = (): void =>
 const Card = ({ entry, close }: { entry: RewardDialogEntry; close: () => void }) => (
   <AdCard name="doubleReward" top={top}>
     <RewardText reward={entry.reward ?? {}} title={entry.title ?? '领取奖励成功'} />
-    <Balance />
     <DialogButton
       text="智慧点翻倍"
       animate
@@ -35,6 +34,7 @@ const Card = ({ entry, close }: { entry: RewardDialogEntry; close: () => void })
       }}
     />
     <DialogButton text="放弃领取" outlined onPress={close} />
+    <Balance />
   </AdCard>
 );
 

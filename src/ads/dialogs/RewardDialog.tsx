@@ -22,8 +22,8 @@ const Card = observer(function Card({ entry, close }: Props) {
   return (
     <AdCard name="reward" top={top}>
       <RewardText reward={reward} title={title} />
-      {useStores().appStore.withdrawEnable && <Balance />}
       <DialogButtons {...entry} close={close} />
+      {useStores().appStore.withdrawEnable && <Balance />}
     </AdCard>
   );
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { inLight } from '#/base/theme';
 import { Placeholder } from '#/components/layout/Placeholder';
 import { bannerSize, randomCardSize } from './sizes';
 
@@ -11,7 +12,7 @@ type Props = {
 
 /** Stands for what the home page will show, in its places. */
 export const HomePlaceholder = observer(function HomePlaceholder({ contentStyle, isTab }: Props) {
-  const block = { backgroundColor: Theme.borderColor };
+  const block = { backgroundColor: inLight('#E9E9E9', Theme.borderColor) };
   const card = { backgroundColor: Theme.backgroundColor };
   return (
     <View style={{ backgroundColor: Theme.cardColor }} testID="home-placeholder">

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import type { CategoriesTypeQuery } from '#/api/types';
+import { inLight } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -24,7 +25,8 @@ export const PsychologicalTestBanner = observer(function PsychologicalTestBanner
   useBackOnline(() => !data && refetch().catch(() => null));
 
   const tests = data?.categoriesType?.data ?? [];
-  if (loading && !data) return <View style={[styles.block, { backgroundColor: Theme.borderColor }]} />;
+  if (loading && !data)
+    return <View style={[styles.block, { backgroundColor: inLight('#E9E9E9', Theme.borderColor) }]} />;
   if (tests.length === 0) return null;
   return <Carousel {...bannerSize} items={tests} stay={4000} renderItem={(test) => <Slide test={test} />} />;
 });
@@ -32,13 +34,12 @@ export const PsychologicalTestBanner = observer(function PsychologicalTestBanner
 const Slide = observer(function Slide({ test }: { test: Test }) {
   const navigation = useNavigation();
   const open = () => {
-    if (!TOKEN) return navigation.navigate('Login');
     navigation.navigate('PsychologicalTests', { category: test });
     track({ category: '心理测试', action: '点击进入测试题库', name: '点击进入测试题库' });
     morvaneTrack('心理测试', '点击', '进入测试题库', 1);
   };
   return (
-    <TouchFeedback activeOpacity={1} onPress={open} testID={`test-${test.id}`}>
+    <TouchFeedback activeOpacity={1} authenticated onPress={open} testID={`test-${test.id}`}>
       <MvImage source={{ uri: test.icon }} {...bannerSize} />
       <LinearGradient colors={['rgba(0,0,0,0.16)', 'transparent']} style={styles.shade} />
       <MvText style={[styles.name, { color: Theme.white }]}>{test.name}</MvText>

@@ -42,8 +42,8 @@ const Card = observer(function Card({ close, ...payload }: Payload & { close: ()
         </MvText>
         {!!reward.gold && <FlyingCoins />}
       </View>
-      {useStores().appStore.withdrawEnable && <Balance />}
       <DialogButtons {...payload} close={close} />
+      {useStores().appStore.withdrawEnable && <Balance />}
     </AdCard>
   );
 });

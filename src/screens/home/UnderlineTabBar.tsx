@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
+import { inLight } from '#/base/theme';
 import { ScrollTab } from '#/components/list/ScrollTab';
 import type { TabBarProps } from '#/components/list/ScrollTabView';
 
@@ -11,9 +12,8 @@ export const UnderlineTabBar = observer(function UnderlineTabBar(bar: TabBarProp
       {...bar}
       style={[styles.bar, { backgroundColor: Theme.backgroundColor }]}
       tabStyle={styles.tab}
-      activeTextStyle={[styles.active, color]}
+      activeTextStyle={[styles.active, { color: inLight(Theme.defaultTextColor, Theme.white) }]}
       inactiveTextStyle={[styles.inactive, color]}
-      underlineScaleX={1.3}
       underlineHeight={pixel(8)}
       underLineColor={Theme.primaryColor}
       scrollUnderlineStyle={styles.underline}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { balances } from '#/ads/rewards';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, useQueryMiddleware } from '#/api/middleware';
@@ -61,17 +61,18 @@ function useSignIn() {
   // The day may have changed meanwhile.
   useAppState(() => refetch().catch(() => null));
 
-  return { days, signs: calendar?.signs ?? unknown, signIn };
+  const signs = calendar?.signs ?? unknown;
+  const today = calendar?.today_signed ? signs.findLastIndex(({ signed }) => signed) : undefined;
+  return { days, signs, today, signIn };
 }
 
 /** The days of the running week with what each pays. */
 export const SignInCalendar = observer(function SignInCalendar() {
   const { adEnable } = useStores().appStore;
-  const { days, signs, signIn } = useSignIn();
-  const latest = signs.findLastIndex(({ signed }) => signed);
+  const { days, signs, today, signIn } = useSignIn();
 
   const cell = (day: Day, i: number) => {
-    if (adEnable && i === latest && day.reward_rate === 1) return <DoubleReward key={i} />;
+    if (adEnable && i === today && day.reward_rate === 1) return <DoubleReward key={i} />;
     const last = i === signs.length - 1;
     return (
       <View key={i} style={styles.cell}>
@@ -129,18 +130,13 @@ const Gift = ({ signed }: { signed?: boolean | null }) => (
 
 /** Today, while its reward can still be doubled. */
 const DoubleReward = () => (
-  <TouchableOpacity
-    style={styles.cell}
-    onPress={doubleSignIn}
-    accessibilityRole="button"
-    testID="double-sign-in"
-  >
+  <TouchFeedback style={styles.cell} onPress={doubleSignIn} testID="double-sign-in">
     <View style={styles.coin}>
       <MvImage source={{ uri: cdnUri('bg_get_double_signIn_reward.gif') }} size={size} resizeMode="contain" />
       <Floating picture="ic_double_signIn_reward.png" />
     </View>
     <MvText style={[styles.label, { color: Theme.primaryColor }]}>领取</MvText>
-  </TouchableOpacity>
+  </TouchFeedback>
 );
 
 /** A picture that moves up and down above its cell. */

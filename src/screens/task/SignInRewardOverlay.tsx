@@ -34,7 +34,6 @@ const SignInRewardContent = observer(function SignInRewardContent(props: Props &
         <MvText style={accent}>{gold}智慧点</MvText>
       </MvText>
       <MvText style={[styles.line, { color: Theme.grey }]}>明日继续签到奖励翻倍</MvText>
-      {withdrawEnable && <Balance />}
       {withdrawEnable ? (
         <DialogButton text="看视频领双倍奖励" animate onPress={then(doubleSignIn)} />
       ) : (
@@ -45,6 +44,7 @@ const SignInRewardContent = observer(function SignInRewardContent(props: Props &
         />
       )}
       <DialogButton text="放弃领取" outlined onPress={close} />
+      {withdrawEnable && <Balance />}
     </AdCard>
   );
 });
