@@ -74,6 +74,16 @@ test('a layer that fails to draw goes, and the app stays', () => {
   silent.mockRestore();
 });
 
+test('a tap beside a layer closes it, but not the second tap of what has opened it', () => {
+  act(() => void overlays.show({ kind: 'pop', draw: () => <Text>pop</Text> }));
+  fireEvent.press(screen.getByLabelText('关闭'));
+  pass(500);
+  expect(screen.getByText('pop')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('关闭'));
+  pass(500);
+  expect(screen.queryByText('pop')).toBeNull();
+});
+
 test('back closes the newest layer, but not a modal one', () => {
   act(() => {
     overlays.show({ modal: true, draw: () => <Text>below</Text> });

@@ -1,6 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { Image, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { useThrottle } from '#/hooks/useThrottle';
 import type { GuidanceView } from './beginnerGuidance';
 
 type Place = Pick<ViewStyle, 'top' | 'bottom' | 'left' | 'right'>;
@@ -41,11 +42,11 @@ export function PictureSteps({ steps, onDismiss }: Props) {
   const [step, setStep] = useState(0);
   const { pictures, touch = 'screen', open } = all[step];
   const Touch = touch === 'card' ? TouchFeedback : Pressable;
-  const tap = () => {
+  const tap = useThrottle(() => {
     if (step + 1 < all.length) setStep(step + 1);
     else onDismiss();
     if (open) Helper.rootNavigate(open);
-  };
+  }, 500);
   return (
     <Touch key={step} onPress={tap} accessibilityRole="button" accessibilityLabel="继续">
       <View style={touch !== 'picture' && styles.screen}>
