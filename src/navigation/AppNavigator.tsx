@@ -22,9 +22,13 @@ const screens = Object.entries(stackRoutes).map(([name, { component, ...entry }]
   />
 ));
 
+let shown: string | undefined;
+/** One change of screens may tell of several states, and new parameters are another one. */
 const trackPage = () => {
   const route = rootNavigation?.getCurrentRoute();
-  if (route) pageViewTrack({ route: route as Route<string, { trackName?: string }> });
+  if (!route || route.key === shown) return;
+  shown = route.key;
+  pageViewTrack({ route: route as Route<string, { trackName?: string }> });
 };
 
 // In browsers the container doesn't hear the back key; on phones this repeats what it does itself.

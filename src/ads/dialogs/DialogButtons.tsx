@@ -3,14 +3,23 @@ import type { ComponentProps } from 'react';
 import { MvButton } from '#/components/base/MvButton';
 import type { ErrorDialogPayload } from '#/stores/modalStore';
 
-type ButtonProps = Pick<ComponentProps<typeof MvButton>, 'text' | 'onPress' | 'animate'> & {
+type ButtonProps = Pick<ComponentProps<typeof MvButton>, 'text' | 'animate'> & {
+  close: () => void;
+  onPress?: () => void;
   outlined?: boolean;
 };
 
-export const DialogButton = observer(function DialogButton({ outlined, ...props }: ButtonProps) {
+/** Closes its dialog, and then acts. */
+export const DialogButton = observer(function DialogButton(props: ButtonProps) {
+  const { text, animate, close, onPress, outlined } = props;
   return (
     <MvButton
-      {...props}
+      text={text}
+      animate={animate}
+      onPress={() => {
+        close();
+        onPress?.();
+      }}
       style={{
         width: Device.width * 0.6,
         height: pixel(38),
@@ -29,16 +38,12 @@ type Props = Pick<ErrorDialogPayload, 'buttonName' | 'action' | 'hideButtonName'
   close: () => void;
 };
 
-/** What an entry offers to do, if anything, and the button that only closes. Either closes first. */
+/** What an entry offers to do, if anything, and the button that only closes. */
 export function DialogButtons({ buttonName, action, hideButtonName, hideAction, close }: Props) {
-  const then = (act?: () => void) => () => {
-    close();
-    act?.();
-  };
   return (
     <>
-      {!!buttonName && <DialogButton text={buttonName} onPress={then(action)} />}
-      <DialogButton text={hideButtonName || '知道了'} onPress={then(hideAction)} />
+      {!!buttonName && <DialogButton text={buttonName} close={close} onPress={action} />}
+      <DialogButton text={hideButtonName || '知道了'} close={close} onPress={hideAction} />
     </>
   );
 }

@@ -25,15 +25,8 @@ export const playDoubleRewardVideo = (): void =>
 const Card = ({ entry, close }: { entry: RewardDialogEntry; close: () => void }) => (
   <AdCard name="doubleReward" top={top}>
     <RewardText reward={entry.reward ?? {}} title={entry.title ?? '领取奖励成功'} />
-    <DialogButton
-      text="智慧点翻倍"
-      animate
-      onPress={() => {
-        close();
-        playDoubleRewardVideo();
-      }}
-    />
-    <DialogButton text="放弃领取" outlined onPress={close} />
+    <DialogButton text="智慧点翻倍" animate close={close} onPress={playDoubleRewardVideo} />
+    <DialogButton text="放弃领取" outlined close={close} />
     <Balance />
   </AdCard>
 );

@@ -13,13 +13,7 @@ export const NewUserTaskBar = observer(function NewUserTaskBar() {
   const { task, step, steps } = next;
   return (
     <View
-      style={[
-        styles.card,
-        {
-          bottom: pixel(70) + Device.bottomInset,
-          backgroundColor: inLight('#FFF7F5', Theme.backgroundColor),
-        },
-      ]}
+      style={[styles.card, { backgroundColor: inLight('#FFF7F5', Theme.backgroundColor) }]}
       testID="new-user-task"
     >
       <MvImage source={{ uri: cdnUri('ic_answer_task_guide.png') }} size={pixel(40)} />
@@ -44,6 +38,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: pixel(15),
     right: pixel(15),
+    bottom: pixel(70) + Device.bottomInset,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

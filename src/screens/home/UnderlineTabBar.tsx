@@ -1,15 +1,14 @@
 import { observer } from 'mobx-react-lite';
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { inLight } from '#/base/theme';
 import { ScrollTab } from '#/components/list/ScrollTab';
-import type { TabBarProps } from '#/components/list/ScrollTabView';
 
 /** The home page's tabs; a stroke like a highlighter's lies behind the chosen one. */
-export const UnderlineTabBar = observer(function UnderlineTabBar(bar: TabBarProps) {
+export const UnderlineTabBar = observer(function UnderlineTabBar(props: ComponentProps<typeof ScrollTab>) {
   const color = { color: Theme.defaultTextColor };
   return (
     <ScrollTab
-      {...bar}
       style={[styles.bar, { backgroundColor: Theme.backgroundColor }]}
       tabStyle={styles.tab}
       activeTextStyle={[styles.active, { color: inLight(Theme.defaultTextColor, Theme.white) }]}
@@ -17,6 +16,7 @@ export const UnderlineTabBar = observer(function UnderlineTabBar(bar: TabBarProp
       underlineHeight={pixel(8)}
       underLineColor={Theme.primaryColor}
       scrollUnderlineStyle={styles.underline}
+      {...props}
     />
   );
 });

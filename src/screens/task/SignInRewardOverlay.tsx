@@ -23,10 +23,6 @@ const SignInRewardContent = observer(function SignInRewardContent(props: Props &
   const { withdrawEnable } = useStores().appStore;
   const color = { color: Theme.defaultTextColor };
   const accent = { color: Theme.themeRed };
-  const then = (act: () => void) => () => {
-    close();
-    act();
-  };
   return (
     <AdCard name="signIn" top={top}>
       <MvText style={[styles.title, color]}>
@@ -35,15 +31,16 @@ const SignInRewardContent = observer(function SignInRewardContent(props: Props &
       </MvText>
       <MvText style={[styles.line, { color: Theme.grey }]}>明日继续签到奖励翻倍</MvText>
       {withdrawEnable ? (
-        <DialogButton text="看视频领双倍奖励" animate onPress={then(doubleSignIn)} />
+        <DialogButton text="看视频领双倍奖励" animate close={close} onPress={doubleSignIn} />
       ) : (
         <DialogButton
           text="查看奖励详情"
           animate
-          onPress={then(() => Helper.rootNavigate('Bill', { initialPage: 1 }))}
+          close={close}
+          onPress={() => Helper.rootNavigate('Bill', { initialPage: 1 })}
         />
       )}
-      <DialogButton text="放弃领取" outlined onPress={close} />
+      <DialogButton text="放弃领取" outlined close={close} />
       {withdrawEnable && <Balance />}
     </AdCard>
   );

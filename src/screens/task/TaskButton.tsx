@@ -6,7 +6,7 @@ import { useCountDown } from '#/hooks/useCountDown';
 import { useThrottle } from '#/hooks/useThrottle';
 import { track } from '#/services/tracking';
 import type { Refetch } from './claimTaskReward';
-import { actionOf } from './taskActions';
+import { actionOf, red } from './taskActions';
 import { kindOf, type TaskRecord } from './taskRecord';
 import { installInfo } from './tryOuts';
 
@@ -51,30 +51,20 @@ type VideoProps = { task: TaskRecord; onPress: () => void; style: ViewStyle };
 /** Waits until the next video may be watched. */
 const RewardVideoTaskButton = observer(function RewardVideoTaskButton({ task, onPress, style }: VideoProps) {
   const wait = useCountDown({ expirationTime: 1000 * (task.next_reward_video_time ?? 0) });
-  if (!wait.isEnd)
-    return (
-      <MvButton
-        text={`${wait.minutes}:${wait.seconds}`}
-        style={{ ...style, backgroundColor: Theme.textColor }}
-        textStyle={[styles.text, styles.time, { color: Theme.backgroundColor }]}
-        disabled
-      />
-    );
-  if (task.assignment_progress === 1)
-    return (
-      <MvButton
-        text="已完成"
-        style={{ ...style, backgroundColor: Theme.borderColor }}
-        textStyle={[styles.text, { color: Theme.grey }]}
-        disabled
-      />
-    );
+  const done = task.assignment_progress === 1;
+  const ready = wait.isEnd && !done;
+  const [text, backgroundColor, color] = !wait.isEnd
+    ? [`${wait.minutes}:${wait.seconds}`, Theme.textColor, Theme.backgroundColor]
+    : done
+      ? ['已完成', Theme.borderColor, Theme.grey]
+      : ['领奖励', red, Theme.TouchTextColor];
   return (
     <MvButton
-      text="领奖励"
-      style={{ ...style, backgroundColor: '#FE6767' }}
-      textStyle={[styles.text, { color: Theme.TouchTextColor }]}
-      animate
+      text={text}
+      style={{ ...style, backgroundColor }}
+      textStyle={[styles.text, { color }]}
+      disabled={!ready}
+      animate={ready}
       onPress={onPress}
     />
   );
@@ -82,6 +72,5 @@ const RewardVideoTaskButton = observer(function RewardVideoTaskButton({ task, on
 
 const styles = StyleSheet.create({
   pill: { width: pixel(66), height: pixel(28), borderRadius: pixel(14) },
-  text: { fontSize: font(13) },
-  time: { fontVariant: ['tabular-nums'] },
+  text: { fontSize: font(13), fontVariant: ['tabular-nums'] },
 });

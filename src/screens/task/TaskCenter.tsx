@@ -9,6 +9,7 @@ import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { Placeholder } from '#/components/layout/Placeholder';
+import { useAppState } from '#/hooks/useAppState';
 import { useBackOnline } from '#/hooks/useBackOnline';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { useStores } from '#/stores';
@@ -52,6 +53,8 @@ export const TaskCenter = observer(function TaskCenter() {
   const showTaskGuidance = useTaskGuidance(tasks);
   const top = useStatusBarHeight();
   useBackOnline(refetch);
+  // Tasks are done in other apps too, and waits have gone on.
+  useAppState(refetch);
 
   const focus = useRef(() => {});
   focus.current = () => {

@@ -20,16 +20,12 @@ const Card = observer(function Card({ children }: { children: ReactNode }) {
   return <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>{children}</View>;
 });
 
-const Texts = observer(function Texts({ title, lines = [] }: { title: string; lines?: string[] }) {
+const Texts = observer(function Texts({ title, line }: { title: string; line?: string }) {
   const color = { color: Theme.defaultTextColor };
   return (
     <>
       <MvText style={[styles.title, color]}>{title}</MvText>
-      {lines.map((line) => (
-        <MvText key={line} style={[styles.line, color]}>
-          {line}
-        </MvText>
-      ))}
+      {line && <MvText style={[styles.line, color]}>{line}</MvText>}
     </>
   );
 });
@@ -50,17 +46,6 @@ const Header = ({ picture, children }: { picture: string; children: ReactNode })
   </View>
 );
 
-/** Closes the dialog and goes on elsewhere. */
-const Way = ({ text, to, close }: Close & { text: string; to: 'LuckDraw' | 'Withdraw' }) => (
-  <DialogButton
-    text={text}
-    onPress={() => {
-      close();
-      Helper.rootNavigate(to);
-    }}
-  />
-);
-
 const untilTheDraw = 3_600_000_000;
 
 function CountDown() {
@@ -77,7 +62,7 @@ const Joined = ({ close }: Close) => (
     <Texts title="明日继续登录" />
     <Packet text="稳定提现0.5元" />
     <Packet text="最高提现10元" />
-    <Way text="查看抽奖" to="LuckDraw" close={close} />
+    <DialogButton text="查看抽奖" close={close} onPress={() => Helper.rootNavigate('LuckDraw')} />
   </Card>
 );
 
@@ -88,9 +73,9 @@ const Win = ({ luckyUser, close }: Close & { luckyUser: LuckyUser }) => (
     </Header>
     <Texts
       title={`恭喜你抽中${luckyUser.amount ?? ''}元高额提现红包`}
-      lines={['奖励已放入您的钱包-活动提现-中奖红包']}
+      line="奖励已放入您的钱包-活动提现-中奖红包"
     />
-    <Way text="立即查看" to="Withdraw" close={close} />
+    <DialogButton text="立即查看" close={close} onPress={() => Helper.rootNavigate('Withdraw')} />
   </Card>
 );
 
@@ -99,8 +84,8 @@ const Miss = ({ close }: Close) => (
     <View style={styles.prize}>
       <MvImage source={{ uri: cdnUri('ic_task_lackdraw_no_prize.png') }} size={prize} />
     </View>
-    <Texts title="很遗憾，奖励与您擦肩而过" lines={['继续参与可以提高中奖率哦']} />
-    <Way text="继续抽奖" to="LuckDraw" close={close} />
+    <Texts title="很遗憾，奖励与您擦肩而过" line="继续参与可以提高中奖率哦" />
+    <DialogButton text="继续抽奖" close={close} onPress={() => Helper.rootNavigate('LuckDraw')} />
     <TouchableOpacity
       style={styles.close}
       onPress={close}

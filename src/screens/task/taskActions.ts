@@ -11,7 +11,7 @@ type Act = (task: TaskRecord, refetch?: Refetch) => void;
 type Action = { caption: string; color?: string; act?: Act };
 
 const blue = '#2FC6FC';
-const red = '#FE6767';
+export const red = '#FE6767';
 const yellow = '#FCDB09';
 
 const epidemic = { id: 140, name: '新型肺炎防治' };

@@ -13,7 +13,7 @@ const Detail = observer(function Detail({ task, close }: { task: TaskRecord; clo
       <ScrollView style={styles.scroll}>
         <MvText style={[styles.details, { color }]}>{task.details}</MvText>
       </ScrollView>
-      <DialogButton text="知道了" onPress={close} />
+      <DialogButton text="知道了" close={close} />
     </View>
   );
 });

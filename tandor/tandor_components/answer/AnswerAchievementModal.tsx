@@ -68,8 +68,8 @@ const Card = observer(function Card(props: { round: Round; take: () => void; lea
           错误：<MvText style={{ color: Theme.errorColor }}>{round.errorCount}</MvText>
         </MvText>
       </View>
-      <DialogButton text={good ? '看视频奖励翻倍' : '看视频领安慰奖励'} onPress={take} animate />
-      {(good || mayAlwaysLeave) && <DialogButton text="放弃领取" onPress={leave} outlined />}
+      <DialogButton text={good ? '看视频奖励翻倍' : '看视频领安慰奖励'} close={take} animate />
+      {(good || mayAlwaysLeave) && <DialogButton text="放弃领取" close={leave} outlined />}
     </AdCard>
   );
 });
