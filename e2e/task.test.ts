@@ -215,10 +215,16 @@ test('the tasks of the last time show while the server is away', async ({ open, 
   await expect(row(page, '邀请有奖')).toBeVisible();
 });
 
-test('the result of the draw shows once', async ({ open }) => {
-  const page = await open({ as: '小明' });
+test('the result of the draw shows once, and over nothing but the tasks', async ({ open }) => {
+  const page = await open({ as: '小明', stored: { BeginnerGuidance_InviteTask: null } });
+  await expect(page.getByTestId('dot-Task')).toBeVisible();
   await openTasks(page);
   const result = page.getByText('恭喜你抽中0.5元高额提现红包');
+  const invitation = page.getByTestId('guidance-InviteTask');
+  await invitation.getByLabel('继续').tap();
+  await expect(invitation).toHaveCount(0);
+  await expect(result).toBeHidden();
+  await page.goBack();
   await expect(result).toBeVisible();
   await page.getByText('立即查看').tap();
   await page.goBack();

@@ -43,9 +43,9 @@ export function PictureSteps({ steps, onDismiss }: Props) {
   const { pictures, touch = 'screen', open } = all[step];
   const Touch = touch === 'card' ? TouchFeedback : Pressable;
   const tap = useThrottle(() => {
+    if (open) Helper.rootNavigate(open);
     if (step + 1 < all.length) setStep(step + 1);
     else onDismiss();
-    if (open) Helper.rootNavigate(open);
   }, 500);
   return (
     <Touch key={step} onPress={tap} accessibilityRole="button" accessibilityLabel="继续">

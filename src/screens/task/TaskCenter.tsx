@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -49,6 +49,7 @@ function useTasks() {
 /** What a signed-in user can do today, and what it pays. */
 export const TaskCenter = observer(function TaskCenter() {
   const { appStore } = useStores();
+  const navigation = useNavigation();
   const { tasks, waiting, refetch } = useTasks();
   const showTaskGuidance = useTaskGuidance(tasks);
   const top = useStatusBarHeight();
@@ -61,7 +62,7 @@ export const TaskCenter = observer(function TaskCenter() {
     refetch();
     if (!appStore.withdrawEnable) return;
     showTaskGuidance();
-    showDrawResult();
+    showDrawResult(navigation.isFocused);
   };
   useFocusEffect(useCallback(() => focus.current(), []));
 
