@@ -7,17 +7,20 @@ type Any = Record<string, unknown> | undefined;
 
 type CategoryParams = { category: Category; question_id?: null };
 
+/** What WeChat says of somebody who has just allowed it. */
+type WechatAuthorisation = { access_token: string; unionid: string };
+
 export type RouteParams = {
   Main: { screen?: 'Home' | 'Video' | 'Task' | 'Profile'; params?: Any } | undefined;
 
   // account
-  Login: Any;
-  ForgetPassword: Any;
-  RetrievePassword: Any;
-  PhoneBind: Any;
-  VerificationPhone: Any;
-  RegisterSetPassword: Any;
-  PasswordLogin: Any;
+  Login: undefined;
+  ForgetPassword: { account?: string } | undefined;
+  RetrievePassword: { account: string; time?: number | null };
+  PhoneBind: { data?: WechatAuthorisation } | undefined;
+  VerificationPhone: { phone: string; time?: number | null; data?: WechatAuthorisation };
+  RegisterSetPassword: { phone: string };
+  PasswordLogin: undefined;
   ModifyPassword: Any;
   EditProfile: Any;
   Favorites: Any;

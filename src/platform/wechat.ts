@@ -9,7 +9,7 @@ type WechatSdk = {
   shareVideo(content: ShareContent & { videoUrl: string }): Promise<unknown>;
   shareWebpage(content: ShareContent & { webpageUrl: string }): Promise<unknown>;
   shareImage(content: Scene & { imageUrl: string }): Promise<unknown>;
-  sendAuthRequest(scope: string, state: string): Promise<{ code: string }>;
+  sendAuthRequest(scope: string, state: string): Promise<{ code: string; state: string }>;
 };
 
 /** The WeChat open SDK; a share is settled once WeChat has taken it. Null where the build has none, as in browsers. */

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { AgreementRow } from '#/components/from/AgreementRow';
 import { exitApp } from '#/platform/backKey';
 import { introduction, points } from './agreementText';
 
@@ -16,12 +17,6 @@ export const UserAgreementView = observer(function UserAgreementView({ onAgree, 
     if (ticked) onAgree();
     else Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策' });
   };
-  const link = (text: string, document: Document) => (
-    <Text style={{ color: Theme.primaryColor }} onPress={() => onRead(document)} accessibilityRole="link">
-      {text}
-    </Text>
-  );
-
   return (
     <View style={styles.card}>
       <Text style={styles.title}>用户协议与隐私政策</Text>
@@ -34,26 +29,19 @@ export const UserAgreementView = observer(function UserAgreementView({ onAgree, 
           </Text>
         ))}
       </ScrollView>
-      <Pressable
-        style={styles.tick}
-        onPress={() => setTicked(!ticked)}
-        accessibilityRole="checkbox"
-        aria-checked={ticked}
-        accessibilityLabel="我已阅读并同意"
-      >
-        <View>
-          <MvImage source={{ uri: cdnUri('ic_is_tick.png') }} size={pixel(18)} />
-          {/* Always there, so that a tap doesn't wait for it. */}
-          <MvImage
-            source={{ uri: cdnUri('ic_tick.png') }}
-            size={pixel(18)}
-            style={[StyleSheet.absoluteFill, { opacity: ticked ? 1 : 0 }]}
-          />
-        </View>
-        <Text style={styles.tickText}>
-          我已阅读并同意{link('《用户协议》', 'UserProtocol')}和{link('《隐私政策》', 'PrivacyPolicy')}
-        </Text>
-      </Pressable>
+      <View style={styles.tick}>
+        <AgreementRow ticked={ticked} onToggle={() => setTicked(!ticked)} onRead={onRead}>
+          <View>
+            <MvImage source={{ uri: cdnUri('ic_is_tick.png') }} size={pixel(18)} />
+            {/* Always there, so that a tap doesn't wait for it. */}
+            <MvImage
+              source={{ uri: cdnUri('ic_tick.png') }}
+              size={pixel(18)}
+              style={[StyleSheet.absoluteFill, { opacity: ticked ? 1 : 0 }]}
+            />
+          </View>
+        </AgreementRow>
+      </View>
       <View style={styles.buttons}>
         <Button label="拒绝" color={Theme.cardColor} textColor={Theme.textColor} onPress={exitApp} />
         <Button
@@ -93,8 +81,7 @@ const styles = StyleSheet.create({
   body: { flexShrink: 1 },
   text: { color: '#797979', fontSize: font(13), lineHeight: font(20) },
   welcome: { marginTop: pixel(20), marginBottom: pixel(25), fontSize: font(15) },
-  tick: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: pixel(10) },
-  tickText: { marginLeft: pixel(5), color: '#797979', fontSize: font(12) },
+  tick: { marginTop: pixel(10) },
   buttons: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 20, marginBottom: 15 },
   button: {
     width: (Percent(80) - pixel(55)) / 2,

@@ -1,14 +1,35 @@
+import { lazy } from 'react';
 import type { RouteGroup } from '#/navigation/routeParams';
 import { Placeholder } from '#/screens/Placeholder';
 
+const Login = lazy(() => import('./signIn/Login').then((m) => ({ default: m.Login })));
+const ForgetPassword = lazy(() =>
+  import('./signIn/ForgetPassword').then((m) => ({ default: m.ForgetPassword })),
+);
+const RetrievePassword = lazy(() =>
+  import('./signIn/RetrievePassword').then((m) => ({ default: m.RetrievePassword })),
+);
+const PhoneBind = lazy(() => import('./signIn/PhoneBind').then((m) => ({ default: m.PhoneBind })));
+const VerificationPhone = lazy(() =>
+  import('./signIn/VerificationPhone').then((m) => ({ default: m.VerificationPhone })),
+);
+const RegisterSetPassword = lazy(() =>
+  import('./signIn/RegisterSetPassword').then((m) => ({ default: m.RegisterSetPassword })),
+);
+const PasswordLogin = lazy(() =>
+  import('./signIn/PasswordLogin').then((m) => ({ default: m.PasswordLogin })),
+);
+const UserProtocol = lazy(() => import('./legal/UserProtocol').then((m) => ({ default: m.UserProtocol })));
+const PrivacyPolicy = lazy(() => import('./legal/PrivacyPolicy').then((m) => ({ default: m.PrivacyPolicy })));
+
 export const accountRoutes = {
-  Login: { component: Placeholder, params: { trackName: '登录' } },
-  ForgetPassword: { component: Placeholder, params: { trackName: '忘记密码' } },
-  RetrievePassword: { component: Placeholder, params: { trackName: '重置密码' } },
-  PhoneBind: { component: Placeholder, params: { trackName: '绑定手机' } },
-  VerificationPhone: { component: Placeholder, params: { trackName: '验证手机' } },
-  RegisterSetPassword: { component: Placeholder, params: { trackName: '注册设置密码' } },
-  PasswordLogin: { component: Placeholder, params: { trackName: '\b输入密码登录' } },
+  Login: { component: Login, params: { trackName: '登录' } },
+  ForgetPassword: { component: ForgetPassword, params: { trackName: '忘记密码' } },
+  RetrievePassword: { component: RetrievePassword, params: { trackName: '重置密码' } },
+  PhoneBind: { component: PhoneBind, params: { trackName: '绑定手机' } },
+  VerificationPhone: { component: VerificationPhone, params: { trackName: '验证手机' } },
+  RegisterSetPassword: { component: RegisterSetPassword, params: { trackName: '注册设置密码' } },
+  PasswordLogin: { component: PasswordLogin, params: { trackName: '\b输入密码登录' } },
   ModifyPassword: { component: Placeholder, params: { trackName: '修改密码' } },
   EditProfile: { component: Placeholder, params: { trackName: '编辑资料' } },
   Favorites: { component: Placeholder, params: { trackName: '收藏记录' } },
@@ -25,9 +46,9 @@ export const accountRoutes = {
   Setting: { component: Placeholder, params: { trackName: '设置' }, path: 'setting/:routName' },
   AccountSecurity: { component: Placeholder, params: { trackName: '账户中心' } },
   GradeDescription: { component: Placeholder, params: { trackName: '等级说明' } },
-  UserProtocol: { component: Placeholder, params: { trackName: '用户协议' } },
+  UserProtocol: { component: UserProtocol, params: { trackName: '用户协议' } },
   AboutUs: { component: Placeholder, params: { trackName: '关于我们' } },
-  PrivacyPolicy: { component: Placeholder, params: { trackName: '隐私政策' } },
+  PrivacyPolicy: { component: PrivacyPolicy, params: { trackName: '隐私政策' } },
   SetLoginInfo: { component: Placeholder, params: { trackName: '完善登录信息' } },
   SettingWithdrawInfo: { component: Placeholder, params: { trackName: '绑定支付宝信息' } },
   CancellationAccount: { component: Placeholder, params: { trackName: '注销账号' } },

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { inLight } from '#/base/theme';
+
+type Document = 'UserProtocol' | 'PrivacyPolicy';
+
+type Props = {
+  ticked: boolean;
+  onToggle: () => void;
+  onRead: (document: Document) => void;
+  /** The box that shows whether it is ticked. */
+  children: ReactNode;
+};
+
+/** The tick without which nobody may go on, with links to what he agrees to. */
+export const AgreementRow = observer(function AgreementRow({ ticked, onToggle, onRead, children }: Props) {
+  const link = (text: string, document: Document) => (
+    <Text style={{ color: Theme.primaryColor }} onPress={() => onRead(document)} accessibilityRole="link">
+      {text}
+    </Text>
+  );
+  return (
+    <Pressable
+      style={styles.row}
+      onPress={onToggle}
+      accessibilityRole="checkbox"
+      aria-checked={ticked}
+      accessibilityLabel="我已阅读并同意"
+    >
+      {children}
+      <Text style={[styles.text, { color: inLight('#797979') }]}>
+        我已阅读并同意{link('《用户协议》', 'UserProtocol')}和{link('《隐私政策》', 'PrivacyPolicy')}
+      </Text>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  text: { marginLeft: pixel(5), fontSize: font(12) },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
+import type { ScreenProps } from '#/navigation/routeParams';
+import { AccountInput, phoneField } from './AccountInput';
+import { SignInPage } from './SignInPage';
+import { SubmitButton } from './SubmitButton';
+
+export function PhoneBind({ navigation, route }: ScreenProps<'PhoneBind'>) {
+  const [phone, setPhone] = useState('');
+
+  const goOn = async () => {
+    if (!phone) return Toast.show({ content: '请输入手机号' });
+    const { data } = await queryMiddleware({
+      query: GQL.AccountHasExisted,
+      variables: { account: phone },
+    });
+    if (!data) return;
+    if (data.accountHasExisted) return Toast.show({ content: '账号已存在,请登录后绑定' });
+    mutateMiddleware({
+      mutation: GQL.SendVerificationCodeMutation,
+      variables: { account: phone, action: 'USER_LOGIN' },
+      showLoading: true,
+      onCompleted: (answer) =>
+        navigation.navigate('VerificationPhone', {
+          phone,
+          time: answer.data?.sendVerificationCode?.surplus_second,
+          data: route.params?.data,
+        }),
+    });
+  };
+
+  return (
+    <SignInPage title="手机号绑定" lines={['绑定手机号，让你的账号更安全']}>
+      <AccountInput
+        {...phoneField}
+        maxLength={undefined}
+        placeholder="请输入手机号"
+        value={phone}
+        onChangeText={setPhone}
+        onSubmitEditing={goOn}
+      />
+      <SubmitButton text="下一步" onPress={goOn} />
+    </SignInPage>
+  );
+}

@@ -1,0 +1,52 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import type { ScreenProps } from '#/navigation/routeParams';
+import { AccountInput, codeField, newPasswordField } from './AccountInput';
+import { completeSignIn } from './completeSignIn';
+import { SignInPage } from './SignInPage';
+import { SubmitButton } from './SubmitButton';
+import { useResend } from './useResend';
+
+export const RetrievePassword = observer(function RetrievePassword({
+  navigation,
+  route,
+}: ScreenProps<'RetrievePassword'>) {
+  const { account, time } = route.params;
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const { resend, waits, label } = useResend(account, 'RESET_PASSWORD', time);
+
+  const save = () =>
+    mutateMiddleware({
+      mutation: GQL.ResetPasswordMutation,
+      variables: { account, password, code },
+      showLoading: true,
+      // Back to the page that asked for the sign-in.
+      onCompleted: ({ data }) =>
+        completeSignIn(data?.resetPassword, '新密码设置成功', () => navigation.pop(4)),
+    });
+
+  return (
+    <SignInPage title="重置密码" picture>
+      <AccountInput {...codeField} placeholder="请输入验证码" value={code} onChangeText={setCode} autoFocus>
+        <TouchFeedback onPress={resend} disabled={waits}>
+          <Text style={{ color: waits ? '#DDDDDD' : Theme.defaultTextColor, fontSize: font(13) }}>
+            {label}
+          </Text>
+        </TouchFeedback>
+      </AccountInput>
+      <AccountInput
+        {...newPasswordField}
+        placeholder="请输入新密码"
+        value={password}
+        onChangeText={setPassword}
+        onSubmitEditing={save}
+      />
+      <SubmitButton text="保存新密码" onPress={save} />
+    </SignInPage>
+  );
+});

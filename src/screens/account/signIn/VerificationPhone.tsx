@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import type { ScreenProps } from '#/navigation/routeParams';
+import { AccountInput, codeField, newPasswordField } from './AccountInput';
+import { completeSignIn, toHome } from './completeSignIn';
+import { SignInPage } from './SignInPage';
+import { SubmitButton } from './SubmitButton';
+import { useResend } from './useResend';
+
+export const VerificationPhone = observer(function VerificationPhone({
+  route,
+}: ScreenProps<'VerificationPhone'>) {
+  const { phone, time, data: wechat } = route.params;
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const { resend, waits, label } = useResend(phone, 'USER_LOGIN', time);
+
+  const goOn = () => {
+    // The clients follow the new user by now, so the link is his.
+    if (wechat)
+      mutateMiddleware({
+        mutation: GQL.WechatBindWithToken,
+        variables: { access_token: wechat.access_token, open_id: wechat.unionid },
+        onCompleted: () => Toast.show({ content: '登录成功' }),
+      });
+    toHome();
+  };
+  const finish = () =>
+    mutateMiddleware({
+      mutation: GQL.SignInMutation,
+      variables: { account: phone, password, code },
+      showLoading: true,
+      onCompleted: ({ data }) => completeSignIn(data?.signIn, '设置成功', goOn),
+    });
+
+  return (
+    <SignInPage
+      title="验证手机号"
+      lines={[`验证码已发送至${phone}`, '设置密码后，你可以使用该手机号+密码登录']}
+    >
+      <AccountInput
+        {...codeField}
+        maxLength={6}
+        placeholder="请输入收到的验证码"
+        value={code}
+        onChangeText={setCode}
+        autoFocus
+      />
+      <AccountInput
+        {...newPasswordField}
+        placeholder="请输入密码"
+        value={password}
+        onChangeText={setPassword}
+      />
+      <SubmitButton text="完成" disabled={!code || !password} onPress={finish} />
+      <TouchFeedback style={styles.resend} onPress={resend} disabled={waits}>
+        <Text style={{ color: waits ? Theme.grey : Theme.primaryColor, fontSize: font(13) }}>{label}</Text>
+      </TouchFeedback>
+    </SignInPage>
+  );
+});
+
+const styles = StyleSheet.create({ resend: { alignSelf: 'center', padding: pixel(14) } });
