@@ -41,7 +41,7 @@ export const UserMetaBar = observer(function UserMetaBar({ isAnswer, textColor, 
       <View style={styles.half}>
         <MvImage source={{ uri: cdnUri('reward/ic_ticket.png') }} size={pixel(23)} />
         <MvText style={[styles.text, { color }]}>
-          精力点 <MvText style={{ color: ticket > 10 ? color : Theme.themeRed }}>{ticket}</MvText>/
+          精力点 <MvText style={ticket <= 10 && [styles.few, { color: Theme.themeRed }]}>{ticket}</MvText>/
           {me.level?.ticket_max ?? 180}
         </MvText>
       </View>
@@ -53,4 +53,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: pixel(40) },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: pixel(4) },
   text: { fontSize: font(15), fontVariant: ['tabular-nums'] },
+  // Red is hard to read on coloured grounds.
+  few: { fontWeight: 'bold', textShadowColor: '#FFF', textShadowRadius: 4 },
 });

@@ -9,6 +9,7 @@ import { MvText } from '#/components/base/MvText';
 import { QrCode } from '#/components/base/QrCode';
 import { SheetOptions } from '#/components/operateFeedback/ShareSheet/SheetOptions';
 import { type ShareChannel, share } from '#/components/share/share';
+import { useThrottle } from '#/hooks/useThrottle';
 import { track } from '#/services/tracking';
 import { useStores } from '#/stores';
 import type { Refetch } from './claimTaskReward';
@@ -27,12 +28,12 @@ type Props = { refetch?: Refetch; close: () => void };
 export const ShareIncomeCard = observer(function ShareIncomeCard({ refetch, close }: Props) {
   const poster = useRef<View>(null);
 
-  const shareTo = async ({ channel, event }: (typeof targets)[number]) => {
+  const shareTo = useThrottle(async ({ channel, event }: (typeof targets)[number]) => {
     const shared = await share(channel, { view: poster.current }, { type: 'InCome', onReported: refetch });
     // Only now: the picture is taken of the poster on the screen.
     close();
     if (shared) track({ category: '邀请', action: event, name: event });
-  };
+  }, 1500);
 
   return (
     <View style={styles.layer}>

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { balances } from '#/ads/rewards';
 import { GQL } from '#/api/gql';
@@ -59,7 +60,9 @@ function useSignIn() {
     if (waits) signIn();
   }, [waits]);
   // The day may have changed meanwhile.
-  useAppState(() => refetch().catch(() => null));
+  const lookAgain = useCallback(() => void refetch().catch(() => null), [refetch]);
+  useAppState(lookAgain);
+  useFocusEffect(lookAgain);
 
   const signs = calendar?.signs ?? unknown;
   const today = calendar?.today_signed ? signs.findLastIndex(({ signed }) => signed) : undefined;
