@@ -2,6 +2,13 @@ import { readFileSync, statSync, writeFileSync } from 'node:fs';
 import { type Browser, chromium } from '@playwright/test';
 import { start } from '../server/main';
 import { measureList } from './benchList';
+
+=======
+
+import { measureAnswering } from './benchAnswering';
+
+>>>>>>> 81a600c (npm run bench measures answering)
+
 import { buildApp, compress, smallBuild } from './build';
 import { findChromium, installChromium } from './chromium';
 import { command, progress } from './progress';
@@ -77,8 +84,10 @@ export async function run() {
   await progress('Building the app', buildApp({ small: true }).then(addTextPage));
   const { url, stop } = await start({ port: 0 });
   const browser = await chromium.launch({ executablePath: findChromium() });
+<<<<<<< HEAD
   const lines = await progress('Measuring', measure(browser, url));
   lines.push(...(await progress('Scrolling a long list', measureList(browser, url))));
+  lines.push(...(await progress('Answering questions', measureAnswering(browser, url))));
   console.log(`\n${lines.join('\n')}`);
   await browser.close();
   stop();

@@ -8,6 +8,7 @@ import {
 import { ServerError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
+import { cacheSizes } from '@apollo/client/utilities';
 import { reaction } from 'mobx';
 import { deviceReady } from '#/base/device';
 import { appStore } from '#/stores/appStore';
@@ -18,6 +19,11 @@ import { getAuthContext, getAuthHeaders } from './identity';
 import { checkUserStatus } from './serverStatus';
 
 const accountDisabled = 10110;
+
+// The caches remember what was read from them, by default up to 50,000 pieces: more than a phone should hold.
+cacheSizes['inMemoryCache.maybeBroadcastWatch'] = 300;
+cacheSizes['inMemoryCache.executeSelectionSet'] = 1000;
+cacheSizes['inMemoryCache.executeSubSelectedArray'] = 500;
 
 const watchSignals = (user: Me) =>
   new ErrorLink(({ error }) => {
