@@ -1,13 +1,8 @@
 import { readFileSync, statSync, writeFileSync } from 'node:fs';
 import { type Browser, chromium } from '@playwright/test';
 import { start } from '../server/main';
-import { measureList } from './benchList';
-
-=======
-
 import { measureAnswering } from './benchAnswering';
-
->>>>>>> 81a600c (npm run bench measures answering)
+import { measureList } from './benchList';
 
 import { buildApp, compress, smallBuild } from './build';
 import { findChromium, installChromium } from './chromium';
@@ -84,7 +79,6 @@ export async function run() {
   await progress('Building the app', buildApp({ small: true }).then(addTextPage));
   const { url, stop } = await start({ port: 0 });
   const browser = await chromium.launch({ executablePath: findChromium() });
-<<<<<<< HEAD
   const lines = await progress('Measuring', measure(browser, url));
   lines.push(...(await progress('Scrolling a long list', measureList(browser, url))));
   lines.push(...(await progress('Answering questions', measureAnswering(browser, url))));
