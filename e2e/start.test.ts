@@ -36,6 +36,34 @@ test('a new device agrees, opens the red packet and stays signed in', async ({ o
   expect(logged.filter((text) => text.includes(token))).toEqual([]);
 });
 
+test('what a first start brings comes one after another', async ({ open, context }) => {
+  const release = { version: '1.10.0', versionCode: 9, size: '38M', description: '修复问题', apk: '' };
+  await context.route('**/api/app-version?*', (route) => route.fulfill({ json: [release] }));
+  const page = await open({ first: true });
+  const layers = page.getByTestId(/^overlay-/);
+  const only = async (name: string) => {
+    await expect(page.getByTestId(name)).toBeVisible();
+    await expect(layers).toHaveCount(1);
+  };
+
+  await agree(page);
+  await only('red-packet');
+  await page.goBack();
+  await page.touchscreen.tap(20, 780);
+  await page.waitForTimeout(300);
+  await only('red-packet');
+  await page.getByTestId('red-packet').tap();
+  await only('update');
+  await page.getByTestId('update').getByLabel('关闭').tap();
+  await only('guidance-NewUser');
+  await expect(async () => {
+    await page.getByLabel('继续').tap({ timeout: 500 });
+    await expect(page.getByTestId('guidance-NewUser')).toBeHidden({ timeout: 500 });
+  }).toPass();
+  await only('dialog-card');
+  await expect(layers).toContainText('已签到1天');
+});
+
 test('another build renews the session once', async ({ open, intercept }) => {
   const renewals = await intercept('SignWithTokenMutation');
   const checks = await intercept('CheckTokenQuery');

@@ -1,4 +1,5 @@
 import { contrastVersion } from '#/helpers/version';
+import { overlays } from '#/overlay/overlays';
 import { Storage } from '#/stores';
 import { UpdateDialog } from './UpdateDialog';
 
@@ -46,11 +47,14 @@ export async function CheckUpdate({ serverRoot, name, autoCheck = true, checkRes
     if (release && isNewer(release)) {
       const ignored = (await Storage.getItem<string>(ignoredKey)) ?? firstVersion;
       if (autoCheck && ignored === (release.version ?? firstVersion)) return;
-      UpdateDialog.show({
-        name,
-        VersionInfo: autoCheck ? release : { ...release, is_force: false },
-        onIgnore: () => Storage.setItem(ignoredKey, release.version),
-      });
+      const offer = () =>
+        UpdateDialog.show({
+          name,
+          VersionInfo: autoCheck ? release : { ...release, is_force: false },
+          onIgnore: () => Storage.setItem(ignoredKey, release.version),
+        });
+      if (autoCheck) overlays.whenClear(offer);
+      else offer();
       checkResult?.({ hasUpdate: true });
     } else if (!autoCheck) {
       if (checkResult) checkResult({ hasUpdate: false });

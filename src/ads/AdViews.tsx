@@ -10,7 +10,7 @@ type FeedProps = Common & {
   adWidth?: number;
   style?: StyleProp<ViewStyle>;
   onAdClose?: Callback;
-  onAdLayout?: (payload: { height: number }) => void;
+  onAdLayout?: (payload: { height?: number }) => void;
 };
 type Native = { native: ComponentType<AdViewProps> };
 
@@ -32,6 +32,13 @@ export const hasFeedAds = native.feed !== MissingAd;
 
 type ScreenAdProps = ScreenProps & Native & { provider?: Provider };
 
+const tell =
+  (name: string, callback?: Callback) =>
+  ({ nativeEvent }: { nativeEvent: unknown }) => {
+    Log(name, nativeEvent);
+    callback?.(nativeEvent);
+  };
+
 /** An ad that fills its place. */
 function ScreenAd({
   native: NativeAd,
@@ -46,12 +53,9 @@ function ScreenAd({
     <NativeAd
       {...ad}
       style={styles.fill}
-      onAdError={({ nativeEvent }) => {
-        Log('ad failed', nativeEvent);
-        onAdError?.(nativeEvent);
-      }}
-      onAdClick={({ nativeEvent }) => onAdClick?.(nativeEvent)}
-      onAdShow={({ nativeEvent }) => onAdShow?.(nativeEvent)}
+      onAdError={tell('onAdError', onAdError)}
+      onAdClick={tell('onAdClick', onAdClick)}
+      onAdShow={tell('onAdShow', onAdShow)}
     />
   );
 }
@@ -73,10 +77,10 @@ function FlowAd({ native: NativeAd, room, ...props }: FeedProps & Native & { roo
         setClosed(true);
         onAdClose?.(nativeEvent);
       }}
-      onAdLayout={({ nativeEvent: { height: measured } }) => {
-        if (!measured) return;
-        setHeight(measured + room);
-        onAdLayout?.({ height: measured });
+      onAdLayout={({ nativeEvent }) => {
+        if (!nativeEvent.height) return;
+        setHeight(nativeEvent.height + room);
+        onAdLayout?.(nativeEvent);
       }}
     />
   );
@@ -87,7 +91,7 @@ export const Stream = (props: ScreenProps) => <ScreenAd {...props} native={nativ
 export const TxFeed = (props: FeedProps) => <FlowAd {...props} native={native.txFeed} room={30} />;
 export const Feed = (props: FeedProps) =>
   props.provider === '腾讯' ? (
-    <TxFeed codeid={props.codeid} adWidth={props.adWidth} />
+    <TxFeed codeid={props.codeid} adWidth={props.adWidth} visible={props.visible} />
   ) : (
     <FlowAd {...props} native={native.feed} room={10} />
   );

@@ -8,12 +8,13 @@ const width = (Device.width * 3) / 5;
 
 let layer: number | undefined;
 
-/** The red packet that a new user finds after the first start. */
+/** The red packet that a new user finds after the first start. Only opening it closes it. */
 export const NewUserRewardOverlay = {
   show({ onClickReward }: { onClickReward?: () => void } = {}): void {
     if (!appStore.withdrawEnable) return;
     layer = overlays.show({
       kind: 'pop',
+      modal: true,
       draw: (close) => (
         <TouchFeedback
           style={styles.touch}

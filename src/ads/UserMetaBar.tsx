@@ -25,8 +25,8 @@ export const UserMetaBar = observer(function UserMetaBar({ isAnswer, textColor, 
   const exhausted = Boolean(isAnswer && me && ticket === 0);
 
   useEffect(() => {
-    if (exhausted && userStore.hasPromptLackTicket) promptLackOfTicket();
-  }, [exhausted, userStore]);
+    if (exhausted) promptLackOfTicket();
+  }, [exhausted]);
 
   if (!me) return null;
   const color = textColor ?? Theme.defaultTextColor;

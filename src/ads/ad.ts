@@ -18,7 +18,11 @@ function kind<Name extends VideoModule>(name: Name) {
       result: native ? start(native) : Promise.reject(new Error(`${name} is not part of this build`)),
       subscribe(type, callback) {
         listeners.get(type)?.remove();
-        const listener = native?.addListener(`${name}-${type}`, callback as (payload: unknown) => void);
+        const event = `${name}-${type}`;
+        const listener = native?.addListener(event, (payload) => {
+          Log(event, payload);
+          callback(payload as Payload);
+        });
         if (listener) listeners.set(type, listener);
         return listener;
       },

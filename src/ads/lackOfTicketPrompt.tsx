@@ -39,13 +39,12 @@ const Prompt = observer(function Prompt({ close }: { close: () => void }) {
   );
 });
 
-/** Tells that the energy is used up. However it closes, it doesn't come back in this run. */
-export const promptLackOfTicket = (): number =>
-  overlays.show({
-    kind: 'pop',
-    draw: (close) => <Prompt close={close} />,
-    onClose: () => userStore.promptLackTicket(false),
-  });
+/** Tells once in a run that the energy is used up. */
+export function promptLackOfTicket(): void {
+  if (!userStore.hasPromptLackTicket) return;
+  userStore.promptLackTicket(false);
+  overlays.whenClear(() => overlays.show({ kind: 'pop', draw: (close) => <Prompt close={close} /> }));
+}
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },

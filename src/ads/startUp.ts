@@ -1,14 +1,12 @@
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
+import { appConfigJson } from '#/base/config';
 import { fetchModuleSwitches } from '#/services/moduleSwitches';
 import { request } from '#/services/request';
 import { adStore, Keys, Storage } from '#/stores';
 import { adIds } from '#/stores/adIds';
 import type { Me } from '#/stores/me';
 import { ad } from './ad';
-
-/** The maker's own video posts among the draw-feed ads. */
-const ownPosts = [128405, 128407];
 
 const startSplash = (tencent: boolean) =>
   ad
@@ -48,8 +46,9 @@ export async function getAdConfig(): Promise<void> {
   });
 }
 
+/** Fetches the maker's own video posts, which stand among the draw-feed ads. */
 export function loadQnbDrawFeedAd(): void {
-  for (const id of ownPosts)
+  for (const id of appConfigJson.OwnDrawFeedPosts)
     queryMiddleware({ query: GQL.PostQuery, variables: { id } }).then(({ data }) => {
       if (data?.post) adStore.saveQnbDrawFeed(data.post);
     });

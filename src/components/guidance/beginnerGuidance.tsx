@@ -26,9 +26,10 @@ type Request = {
 const storageKey = (guidanceKey: string) => `BeginnerGuidance_${guidanceKey}`;
 const record = (guidanceKey: string) => Storage.setItem(storageKey(guidanceKey), '{}');
 
-const onScreen = new Set<string>();
+/** Open, or waiting for their turn. */
+const current = new Set<string>();
 
-/** Lays a guidance over the screen, unless the user has ended it before. */
+/** Lays a guidance over the screen as soon as nothing else is, unless the user has ended it before. */
 export async function beginnerGuidance({
   guidanceKey,
   GuidanceView,
@@ -42,14 +43,15 @@ export async function beginnerGuidance({
   runInAction(() => {
     appStore.guides[guidanceKey] = seen;
   });
-  if (!isEmpty(seen) || !appStore.adEnable || onScreen.has(guidanceKey)) return;
+  if (!isEmpty(seen) || !appStore.adEnable || current.has(guidanceKey)) return;
 
+  let layer: number | undefined;
   const end = (keys: string[]) => {
     if (recordable) keys.forEach(record);
     overlays.hide(layer);
   };
   const dismiss = () => {
-    if (!onScreen.has(guidanceKey)) return;
+    if (!current.has(guidanceKey)) return;
     runInAction(() => {
       appStore.guides[guidanceKey] = true;
     });
@@ -57,28 +59,29 @@ export async function beginnerGuidance({
     dismissAction?.();
   };
 
-  onScreen.add(guidanceKey);
-  const layer = overlays.show({
-    modal: true,
-    animated: false,
-    onClose: () => onScreen.delete(guidanceKey),
-    draw: () => (
-      <Pressable
-        style={styles.layer}
-        disabled={!dismissEnabled}
-        onPress={dismiss}
-        testID={`guidance-${guidanceKey}`}
-      >
-        <GuidanceView onDismiss={dismiss} dismissAction={dismissAction} />
-        {skipEnabled && (
-          <View style={styles.header}>
-            <Pressable style={styles.skip} onPress={() => end(skipGuidanceKeys)} accessibilityRole="button">
-              <Text style={[styles.skipText, { color: Theme.backgroundColor }]}>跳过引导</Text>
-            </Pressable>
-          </View>
-        )}
-      </Pressable>
-    ),
+  current.add(guidanceKey);
+  overlays.whenClear(() => {
+    layer = overlays.show({
+      modal: true,
+      animated: false,
+      onClose: () => current.delete(guidanceKey),
+      draw: () => (
+        <Pressable
+          style={styles.layer}
+          onPress={dismissEnabled ? dismiss : undefined}
+          testID={`guidance-${guidanceKey}`}
+        >
+          <GuidanceView onDismiss={dismiss} dismissAction={dismissAction} />
+          {skipEnabled && (
+            <View style={styles.header}>
+              <Pressable style={styles.skip} onPress={() => end(skipGuidanceKeys)} accessibilityRole="button">
+                <Text style={[styles.skipText, { color: Theme.backgroundColor }]}>跳过引导</Text>
+              </Pressable>
+            </View>
+          )}
+        </Pressable>
+      ),
+    });
   });
 }
 

@@ -1,6 +1,9 @@
 import { lazy } from 'react';
 import type { RouteGroup } from '#/navigation/routeParams';
 import { Placeholder } from '#/screens/Placeholder';
+// Not lazy: the consent dialog waits for them to go, and who leaves at once must be asked too.
+import { PrivacyPolicy } from './legal/PrivacyPolicy';
+import { UserProtocol } from './legal/UserProtocol';
 
 const Login = lazy(() => import('./signIn/Login').then((m) => ({ default: m.Login })));
 const ForgetPassword = lazy(() =>
@@ -19,8 +22,6 @@ const RegisterSetPassword = lazy(() =>
 const PasswordLogin = lazy(() =>
   import('./signIn/PasswordLogin').then((m) => ({ default: m.PasswordLogin })),
 );
-const UserProtocol = lazy(() => import('./legal/UserProtocol').then((m) => ({ default: m.UserProtocol })));
-const PrivacyPolicy = lazy(() => import('./legal/PrivacyPolicy').then((m) => ({ default: m.PrivacyPolicy })));
 
 export const accountRoutes = {
   Login: { component: Login, params: { trackName: '登录' } },
