@@ -3,7 +3,6 @@ import { type Browser, chromium } from '@playwright/test';
 import { start } from '../server/main';
 import { measureAnswering } from './benchAnswering';
 import { measureList } from './benchList';
-
 import { buildApp, compress, smallBuild } from './build';
 import { findChromium, installChromium } from './chromium';
 import { command, progress } from './progress';

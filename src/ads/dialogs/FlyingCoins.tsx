@@ -40,21 +40,21 @@ function fly(i: number, count: number) {
 const coins = Array.from({ length: 12 }, (_, i) => fly(i, 12));
 
 /** Coins that leap out of the gift and dive into the points below it, once. */
-export function FlyingCoins() {
+export function FlyingCoins({ delay = 150, duration = 1000 }) {
   const [time] = useState(() => new Animated.Value(0));
   const [flying, setFlying] = useState(true);
   useEffect(() => {
     const run = Animated.timing(time, {
       toValue: 1,
-      delay: 150,
-      duration: 1000,
+      delay,
+      duration,
       easing: Easing.linear,
       useNativeDriver: nativeDriver,
       isInteraction: false,
     });
     run.start(({ finished }) => finished && setFlying(false));
     return () => run.stop();
-  }, [time]);
+  }, [time, delay, duration]);
 
   if (!flying) return null;
   return coins.map(({ x, y, scale, opacity }, i) => (

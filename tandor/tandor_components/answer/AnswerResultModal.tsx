@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ImageBackground, StyleSheet, View } from 'react-native';
+import { FlyingCoins } from '#/ads/dialogs/FlyingCoins';
 import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
@@ -19,6 +20,7 @@ export const AnswerResultModal = {
   showModal({ result, gold, rewardName }: Verdict): void {
     const layer = overlays.show({
       kind: 'pop',
+      bounces: true,
       modal: true,
       backdrop: 'rgba(0,0,0,0.3)',
       onGone: () => events.emit('AnswerResultModalClose'),
@@ -40,7 +42,12 @@ const Card = observer(function Card({ result, reward }: { result: boolean; rewar
       <MvText style={[styles.verdict, { color: result ? Theme.weixin : Theme.errorColor }]}>
         {result ? '恭喜你，答对啦！' : '很可惜答错了'}
       </MvText>
-      {result && <MvText style={[styles.reward, { color: Theme.primaryColor }]}>{reward}</MvText>}
+      {result && (
+        <View>
+          <MvText style={[styles.reward, { color: Theme.primaryColor }]}>{reward}</MvText>
+          <FlyingCoins delay={0} duration={duration} />
+        </View>
+      )}
     </View>
   );
 });
