@@ -35,7 +35,7 @@ test('cards turn to their other question banks, and open them for people who are
 }) => {
   let page = await open();
   await page.getByText('知识答题').tap();
-  await expect(page.getByText('一键登录')).toBeVisible();
+  await expect(page.getByRole('button', { name: '一键登录' })).toBeVisible();
 
   page = await open({ as: '小明' });
   const card = page.getByTestId('group-常识');

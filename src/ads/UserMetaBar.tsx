@@ -25,13 +25,18 @@ export const UserMetaBar = observer(function UserMetaBar({ isAnswer, textColor, 
   const exhausted = Boolean(isAnswer && me && ticket === 0);
 
   useEffect(() => {
-    if (exhausted) promptLackOfTicket();
-  }, [exhausted]);
+    if (exhausted && userStore.hasPromptLackTicket) promptLackOfTicket();
+  }, [exhausted, userStore]);
 
   if (!me) return null;
   const color = textColor ?? Theme.defaultTextColor;
+  // Red is hard to read on the coloured grounds that want a colour of their own.
+  const glow = textColor ?? 'transparent';
   return (
-    <View style={[styles.bar, { backgroundColor: backgroundColor ?? Theme.white }]} testID="points-bar">
+    <View
+      style={[styles.bar, { backgroundColor: backgroundColor ?? Theme.backgroundColor }]}
+      testID="points-bar"
+    >
       <View style={styles.half}>
         <MvImage source={{ uri: cdnUri('reward/ic_gold.png') }} size={pixel(23)} />
         <MvText style={[styles.text, { color }]}>
@@ -41,8 +46,11 @@ export const UserMetaBar = observer(function UserMetaBar({ isAnswer, textColor, 
       <View style={styles.half}>
         <MvImage source={{ uri: cdnUri('reward/ic_ticket.png') }} size={pixel(23)} />
         <MvText style={[styles.text, { color }]}>
-          精力点 <MvText style={ticket <= 10 && [styles.few, { color: Theme.themeRed }]}>{ticket}</MvText>/
-          {me.level?.ticket_max ?? 180}
+          精力点{' '}
+          <MvText style={ticket <= 10 && [styles.few, { color: Theme.themeRed, textShadowColor: glow }]}>
+            {ticket}
+          </MvText>
+          /{me.level?.ticket_max ?? 180}
         </MvText>
       </View>
     </View>
@@ -53,6 +61,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', height: pixel(40) },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: pixel(4) },
   text: { fontSize: font(15), fontVariant: ['tabular-nums'] },
-  // Red is hard to read on coloured grounds.
-  few: { fontWeight: 'bold', textShadowColor: '#FFF', textShadowRadius: 4 },
+  few: { fontWeight: 'bold', textShadowRadius: 4 },
 });

@@ -39,9 +39,8 @@ const Prompt = observer(function Prompt({ close }: { close: () => void }) {
   );
 });
 
-/** Tells once in a run that the energy is used up. */
+/** Tells that the energy is used up. That is enough for this run. */
 export function promptLackOfTicket(): void {
-  if (!userStore.hasPromptLackTicket) return;
   userStore.promptLackTicket(false);
   overlays.whenClear(() => overlays.show({ kind: 'pop', draw: (close) => <Prompt close={close} /> }));
 }

@@ -17,8 +17,9 @@ export const UserAgreementOverlay = {
           }}
           onRead={(document) => {
             close();
-            // It asks again once the reader returns.
-            Helper.rootNavigate(document, { callback: () => UserAgreementOverlay.show(props) });
+            // It asks again once the reader returns, after whatever has opened meanwhile.
+            const askAgain = () => overlays.whenClear(() => UserAgreementOverlay.show(props));
+            Helper.rootNavigate(document, { callback: askAgain });
           }}
         />
       ),
