@@ -198,3 +198,25 @@ test('a category with review has two tabs, and asks for the standing at each vis
   await page.getByRole('tab', { name: '答题' }).tap();
   await expect(page.getByLabel('更多操作')).toBeVisible();
 });
+
+test('a question’s video plays, pauses and starts again', async ({ open, intercept }) => {
+  await intercept('QuestionListQuery', {
+    answer: ({ questions }) => ({
+      questions: questions?.filter(({ video, image }) => video && !image) ?? null,
+    }),
+  });
+  const page = await open({ as: '小明' });
+  await openCategory(page, { id: 7, name: '天文宇宙' });
+  const video = page.locator('video');
+  const time = () => video.evaluate((it: HTMLVideoElement) => it.currentTime);
+  await expect.poll(time).toBeGreaterThan(0);
+  await page.getByTestId('question-video').tap({ position: { x: 20, y: 20 } });
+  await page.getByLabel('暂停').tap();
+  await expect.poll(() => video.evaluate((it: HTMLVideoElement) => it.paused)).toBe(true);
+  await page.getByLabel('播放', { exact: true }).tap();
+  await video.evaluate((it: HTMLVideoElement) => {
+    it.currentTime = it.duration - 0.2;
+  });
+  await page.getByText('重播').tap();
+  await expect.poll(time).toBeLessThan(3);
+});

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FullScreenStore } from 'tandor/tandor_components/answer/FullScreenStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
@@ -30,12 +29,10 @@ export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>)
         />
       ) : (
         <>
-          {!FullScreenStore.isFullScreen && (
-            <TitleNavBar
-              title={category.name ?? ''}
-              rightComponent={<QuestionShareOptions question={question} category={category} />}
-            />
-          )}
+          <TitleNavBar
+            title={category.name ?? ''}
+            rightComponent={<QuestionShareOptions question={question} category={category} />}
+          />
           <AnswerTab category={category} getCurrentQuesiton={setQuestion} />
         </>
       )}

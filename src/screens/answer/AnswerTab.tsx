@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerQuestions, type AnswerQuestionsHandle } from 'tandor/tandor_components/answer/AnswerQuestions';
-import { FullScreenStore } from 'tandor/tandor_components/answer/FullScreenStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { getVideoReward } from '#/ads/rewards';
 import { UserMetaBar } from '#/ads/UserMetaBar';
@@ -65,7 +64,7 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
             fetchPolicy: 'no-cache',
           })
         }
-        renderNavBar={() => !FullScreenStore.isFullScreen && <UserMetaBar isAnswer />}
+        renderNavBar={() => <UserMetaBar isAnswer />}
         renderBottonCustomView={(store, question) => (
           <>
             <AnswerCommentSection store={store} question={question} />
@@ -77,7 +76,7 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
         enableAd={appStore.adEnable}
         answerAchievementCallback={playVideo}
       />
-      {!FullScreenStore.isFullScreen && <WithdrawTaskProgress user={user} />}
+      <WithdrawTaskProgress user={user} />
     </View>
   );
 });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { FullScreenStore } from 'tandor/tandor_components/answer/FullScreenStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { events } from '#/base/events';
 import { MvText } from '#/components/base/MvText';
@@ -16,7 +15,6 @@ type Props = TabBarProps & { question: Question | null; category: Category };
 export const AnswerTabBar = observer(function AnswerTabBar(props: Props) {
   const { question, category, tabs, activeTab, scrollValue, goToPage } = props;
   useEffect(() => events.listen<number>('changeQuestionPage', goToPage));
-  if (FullScreenStore.isFullScreen) return null;
   const translateX = scrollValue.interpolate({ inputRange: [0, 1], outputRange: [0, pixel(58)] });
 
   return (

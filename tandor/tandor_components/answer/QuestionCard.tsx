@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
@@ -40,9 +41,21 @@ const Asker = observer(function Asker({ user }: Pick<Question, 'user'>) {
 });
 
 const side = Device.width - pixel(24);
+const videoSize = { width: Device.width - pixel(40), height: 0.65 * (Device.width - pixel(40)) };
 
-function Media({ question: { image } }: Pick<Props, 'question'>) {
-  if (!image?.path) return null;
+const QuestionVideoPlayer = lazy(() =>
+  import('./video/QuestionVideoPlayer').then((m) => ({ default: m.QuestionVideoPlayer })),
+);
+
+function Media({ question: { image, video } }: Pick<Props, 'question'>) {
+  if (!image?.path) {
+    if (!video?.url) return null;
+    return (
+      <Suspense fallback={<View style={[styles.video, videoSize]} />}>
+        <QuestionVideoPlayer video={video} size={videoSize} />
+      </Suspense>
+    );
+  }
   const size = singleImageResponse(image.width || side, image.height || side, side);
   return (
     <TouchFeedback
@@ -61,6 +74,7 @@ function Media({ question: { image } }: Pick<Props, 'question'>) {
 const styles = StyleSheet.create({
   asker: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginVertical: pixel(8) },
   name: { marginLeft: pixel(8), fontSize: font(14) },
+  video: { marginTop: pixel(20), backgroundColor: '#000' },
   picture: { alignSelf: 'center', marginTop: pixel(15) },
   enlarge: {
     position: 'absolute',

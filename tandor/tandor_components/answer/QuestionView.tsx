@@ -5,7 +5,6 @@ import { events } from '#/base/events';
 import { AnswerBottomBar } from './AnswerBottomBar';
 import { AnswerContext } from './AnswerContext';
 import { AnswerResultPanel } from './AnswerResultPanel';
-import { FullScreenStore } from './FullScreenStore';
 import { QuestionCard } from './QuestionCard';
 import { QuestionStore } from './QuestionStore';
 import type { Question } from './question';
@@ -13,7 +12,6 @@ import type { Question } from './question';
 /** The page of one question. */
 export const QuestionView = observer(function QuestionView({ question }: { question: Question }) {
   const { renderBottonCustomView } = useContext(AnswerContext);
-  const { isFullScreen } = FullScreenStore;
   const [store] = useState(() => new QuestionStore(question));
   const page = useRef<FlatList>(null);
   const below = useRef(0);
@@ -39,7 +37,7 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
   }, [question]);
 
   return (
-    <View style={[styles.page, isFullScreen && styles.full]}>
+    <View style={styles.page}>
       {/* A list without rows: the list of comments within it then scrolls with the page. */}
       <FlatList
         ref={page}
@@ -47,10 +45,9 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
         renderItem={null}
         showsVerticalScrollIndicator={false}
         bounces={false}
-        scrollEnabled={!isFullScreen}
         keyboardShouldPersistTaps="handled"
         ListHeaderComponent={
-          <View style={!isFullScreen && styles.question}>
+          <View style={styles.question}>
             <QuestionCard question={question} store={store} />
             <AnswerResultPanel question={question} store={store} />
           </View>
@@ -65,13 +62,12 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
           </View>
         }
       />
-      {!isFullScreen && <AnswerBottomBar question={question} store={store} />}
+      <AnswerBottomBar question={question} store={store} />
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   page: { flex: 1, marginTop: 5 },
-  full: { marginTop: 0 },
   question: { marginHorizontal: pixel(20) },
 });
