@@ -1,5 +1,8 @@
 import { expect, test } from './harness';
 
+// The app's own handle for opening screens from anywhere.
+declare const Helper: { rootNavigate(route: string): void };
+
 test('a visitor signs in with his password', async ({ open }) => {
   const page = await open();
   const signIn = async (password: string) => {
@@ -51,4 +54,55 @@ test('the privacy policy is read from the consent dialog, which waits for the re
   await expect(page.frameLocator('iframe').getByRole('heading').first()).toBeVisible();
   await page.getByTestId('back').tap();
   await expect(page.getByText('用户协议与隐私政策')).toBeVisible();
+});
+
+test('a code makes the account, and is asked for once', async ({ open, server, intercept }) => {
+  await intercept('AccountHasExisted', { delay: 2000 });
+  const codes = await intercept('SendVerificationCodeMutation');
+  const page = await open();
+  await page.evaluate(() => Helper.rootNavigate('PhoneBind'));
+  const number = page.getByPlaceholder('请输入手机号');
+  await number.fill('13800000003');
+  await page.getByText('下一步').tap();
+  await expect(page.getByText('账号已存在,请登录后绑定')).toBeVisible();
+  await number.fill('13900000009');
+  await page.getByText('下一步').tap();
+  await page.getByText('下一步').tap();
+  await expect(page.getByText('验证码已发送至13900000009')).toBeVisible();
+  expect(codes).toEqual([{ account: '13900000009', action: 'USER_LOGIN' }]);
+
+  const [{ code }] = await (await fetch(`${server.url}/dev/codes`)).json();
+  await page.getByPlaceholder('请输入收到的验证码').fill(code);
+  await expect(page.getByRole('button', { name: '完成' })).toBeDisabled();
+  await page.getByPlaceholder('请输入密码').fill('a-new-one');
+  await page.getByRole('button', { name: '完成' }).tap();
+  await expect(page.getByText('设置成功')).toBeVisible();
+  await expect(page.getByTestId('tab-Home')).toHaveAttribute('aria-selected', 'true');
+  const made = await server.send('SignInMutation', { account: '13900000009', password: 'a-new-one' });
+  expect(made.signIn?.id).toBeTruthy();
+});
+
+test('whoever signs in next finds nothing of the first', async ({ open, server, intercept }) => {
+  await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
+  // Its dialog would lie over the tasks.
+  await intercept('CreateSignInMutation', { delay: 60_000 });
+  const first = await server.signIn('小明');
+  const second = await server.signIn('新手');
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Task').tap();
+  await expect(page.getByText('智慧点 6000')).toBeVisible();
+  const stored = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await stored()).toContain(first.name);
+
+  await page.evaluate(() => Helper.rootNavigate('Login'));
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill('13800000003');
+  await page.getByPlaceholder('请输入登录密码').fill('123456');
+  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await page.getByTestId('tab-Task').tap();
+  await expect(page.getByText(`智慧点 ${second.gold}`)).toBeVisible();
+  await expect(page.getByText('智慧点 6000')).toHaveCount(0);
+  expect(await stored()).toContain(second.name);
+  expect(await stored()).not.toContain(first.name);
 });

@@ -31,7 +31,8 @@ class UserStore {
 
   changeAvatar(avatar: string) {
     this.me.avatar = avatar;
-    Storage.setItem(Keys.me, this.me);
+    // Having just joined counts for this run only.
+    Storage.setItem(Keys.me, { ...this.me, isNewUser: undefined });
   }
 
   /** Leaves nothing of this user for the next one; `appStore` drops its caches at the same time. */

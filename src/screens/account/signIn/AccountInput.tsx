@@ -1,22 +1,36 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { inLight } from '#/base/theme';
 import { MvTextInput } from '#/components/from/MvTextInput';
 
+/** Fainter than the dark look's text. */
+export const faintInDark = '#6B6B75';
+
+type Props = TextInputProps & {
+  children?: ReactNode;
+  inputRef?: RefObject<TextInput | null>;
+  /** The field to which the keyboard goes on. */
+  next?: RefObject<TextInput | null>;
+};
+
 /** A line to write on; what stands behind it belongs to it. */
-export const AccountInput = observer(function AccountInput({
-  children,
-  ...input
-}: TextInputProps & { children?: ReactNode }) {
+export const AccountInput = observer(function AccountInput({ children, next, inputRef, ...input }: Props) {
   return (
     <View style={[styles.line, { borderBottomColor: Theme.borderColor }]}>
       <MvTextInput
         maxLength={48}
         autoCapitalize="none"
         autoCorrect={false}
-        placeholderTextColor={Theme.textColor}
+        placeholderTextColor={inLight(Theme.textColor, faintInDark)}
         accessibilityLabel={input.placeholder}
+        {...(next && {
+          returnKeyType: 'next',
+          submitBehavior: 'submit',
+          onSubmitEditing: () => next.current?.focus(),
+        })}
         {...input}
+        textInputRef={inputRef}
         style={styles.input}
       />
       {children}
@@ -26,6 +40,7 @@ export const AccountInput = observer(function AccountInput({
 
 /** What phones and password managers should know of each field. */
 export const phoneField = { keyboardType: 'phone-pad', autoComplete: 'tel' } as const;
+export const userField = { keyboardType: 'phone-pad', autoComplete: 'username' } as const;
 export const codeField = { keyboardType: 'number-pad', autoComplete: 'one-time-code' } as const;
 export const passwordField = { secureTextEntry: true, autoComplete: 'current-password' } as const;
 export const newPasswordField = { secureTextEntry: true, autoComplete: 'new-password' } as const;

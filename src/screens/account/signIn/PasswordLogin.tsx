@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { Text } from 'react-native';
+import { useRef, useState } from 'react';
+import { Text, type TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { lightColor } from '#/base/theme';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { AccountInput, passwordField, phoneField } from './AccountInput';
+import { AccountInput, passwordField, userField } from './AccountInput';
 import { completeSignIn, toHome } from './completeSignIn';
 import { SignInPage } from './SignInPage';
 import { SubmitButton } from './SubmitButton';
@@ -13,6 +14,7 @@ import { SubmitButton } from './SubmitButton';
 export const PasswordLogin = observer(function PasswordLogin({ navigation }: ScreenProps<'PasswordLogin'>) {
   const [account, setAccount] = useState('');
   const [password, setPassword] = useState('');
+  const passwordInput = useRef<TextInput>(null);
 
   const signIn = () => {
     if (!account || !password) return Toast.show({ content: '请输入完整的账号密码' });
@@ -25,21 +27,23 @@ export const PasswordLogin = observer(function PasswordLogin({ navigation }: Scr
   };
   const forgotten = (
     <TouchFeedback onPress={() => navigation.navigate('ForgetPassword', { account })}>
-      <Text style={{ color: Theme.defaultTextColor, fontSize: font(14) }}>忘记密码?</Text>
+      <Text style={{ color: lightColor.defaultTextColor, fontSize: font(14) }}>忘记密码?</Text>
     </TouchFeedback>
   );
 
   return (
     <SignInPage title="登录账号" picture rightView={forgotten}>
       <AccountInput
-        {...phoneField}
+        {...userField}
         placeholder="请输入手机号码"
         value={account}
         onChangeText={setAccount}
+        next={passwordInput}
         autoFocus
       />
       <AccountInput
         {...passwordField}
+        inputRef={passwordInput}
         placeholder="请输入登录密码"
         value={password}
         onChangeText={setPassword}

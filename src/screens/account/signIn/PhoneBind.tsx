@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import type { ScreenProps } from '#/navigation/routeParams';
@@ -8,14 +8,19 @@ import { SubmitButton } from './SubmitButton';
 
 export function PhoneBind({ navigation, route }: ScreenProps<'PhoneBind'>) {
   const [phone, setPhone] = useState('');
+  const asking = useRef(false);
 
   const goOn = async () => {
+    if (asking.current) return;
     if (!phone) return Toast.show({ content: '请输入手机号' });
+    asking.current = true;
     const { data } = await queryMiddleware({
       query: GQL.AccountHasExisted,
       variables: { account: phone },
     });
-    if (!data) return;
+    asking.current = false;
+    // Whoever has gone back meanwhile wants no code.
+    if (!data || !navigation.isFocused()) return;
     if (data.accountHasExisted) return Toast.show({ content: '账号已存在,请登录后绑定' });
     mutateMiddleware({
       mutation: GQL.SendVerificationCodeMutation,

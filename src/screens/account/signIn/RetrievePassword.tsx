@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { Text } from 'react-native';
+import { useRef, useState } from 'react';
+import { Text, type TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { inLight } from '#/base/theme';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { AccountInput, codeField, newPasswordField } from './AccountInput';
+import { AccountInput, codeField, faintInDark, newPasswordField } from './AccountInput';
 import { completeSignIn } from './completeSignIn';
 import { SignInPage } from './SignInPage';
 import { SubmitButton } from './SubmitButton';
@@ -18,6 +19,7 @@ export const RetrievePassword = observer(function RetrievePassword({
   const { account, time } = route.params;
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
+  const passwordInput = useRef<TextInput>(null);
   const { resend, waits, label } = useResend(account, 'RESET_PASSWORD', time);
 
   const save = () =>
@@ -32,15 +34,28 @@ export const RetrievePassword = observer(function RetrievePassword({
 
   return (
     <SignInPage title="重置密码" picture>
-      <AccountInput {...codeField} placeholder="请输入验证码" value={code} onChangeText={setCode} autoFocus>
-        <TouchFeedback onPress={resend} disabled={waits}>
-          <Text style={{ color: waits ? '#DDDDDD' : Theme.defaultTextColor, fontSize: font(13) }}>
+      <AccountInput
+        {...codeField}
+        placeholder="请输入验证码"
+        value={code}
+        onChangeText={setCode}
+        next={passwordInput}
+        autoFocus
+      >
+        <TouchFeedback style={{ opacity: 1 }} onPress={resend} disabled={waits}>
+          <Text
+            style={{
+              color: waits ? inLight('#DDDDDD', faintInDark) : Theme.defaultTextColor,
+              fontSize: font(13),
+            }}
+          >
             {label}
           </Text>
         </TouchFeedback>
       </AccountInput>
       <AccountInput
         {...newPasswordField}
+        inputRef={passwordInput}
         placeholder="请输入新密码"
         value={password}
         onChangeText={setPassword}

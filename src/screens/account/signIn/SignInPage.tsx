@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { lightColor } from '#/base/theme';
 import { NavigatorBar } from '#/components/layout/NavigatorBar';
 import { PageContainer } from '#/components/layout/PageContainer';
 import { TopPicture } from './TopPicture';
@@ -40,7 +41,12 @@ export const SignInPage = observer(function SignInPage(props: Props) {
   return (
     <PageContainer hiddenNavBar>
       {form}
-      <NavigatorBar style={styles.bar} title={title} rightView={rightView} />
+      <NavigatorBar
+        style={styles.bar}
+        title={title}
+        titleStyle={{ color: lightColor.defaultTextColor }}
+        rightView={rightView}
+      />
     </PageContainer>
   );
 });

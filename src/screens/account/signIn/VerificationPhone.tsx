@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, Text, type TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -17,6 +17,7 @@ export const VerificationPhone = observer(function VerificationPhone({
   const { phone, time, data: wechat } = route.params;
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
+  const passwordInput = useRef<TextInput>(null);
   const { resend, waits, label } = useResend(phone, 'USER_LOGIN', time);
 
   const goOn = () => {
@@ -29,7 +30,9 @@ export const VerificationPhone = observer(function VerificationPhone({
       });
     toHome();
   };
+  const complete = Boolean(code && password);
   const finish = () =>
+    complete &&
     mutateMiddleware({
       mutation: GQL.SignInMutation,
       variables: { account: phone, password, code },
@@ -48,15 +51,18 @@ export const VerificationPhone = observer(function VerificationPhone({
         placeholder="请输入收到的验证码"
         value={code}
         onChangeText={setCode}
+        next={passwordInput}
         autoFocus
       />
       <AccountInput
         {...newPasswordField}
+        inputRef={passwordInput}
         placeholder="请输入密码"
         value={password}
         onChangeText={setPassword}
+        onSubmitEditing={finish}
       />
-      <SubmitButton text="完成" disabled={!code || !password} onPress={finish} />
+      <SubmitButton text="完成" disabled={!complete} onPress={finish} />
       <TouchFeedback style={styles.resend} onPress={resend} disabled={waits}>
         <Text style={{ color: waits ? Theme.grey : Theme.primaryColor, fontSize: font(13) }}>{label}</Text>
       </TouchFeedback>

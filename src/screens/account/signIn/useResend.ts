@@ -14,6 +14,7 @@ export function useResend(account: string, action: VerificationAction, time?: nu
   const [sending, setSending] = useState(false);
   const left = Math.floor(subTime / 1000);
   const waits = left > 0;
+  const begins = sending || (from.sent > 0 && left === wait);
 
   const resend = () => {
     if (waits || sending) return;
@@ -29,5 +30,13 @@ export function useResend(account: string, action: VerificationAction, time?: nu
       onFailed: () => setSending(false),
     });
   };
-  return { resend, waits: waits || sending, label: waits ? `${left}s后重新发送` : '重新获取验证码' };
+  const again = '重新获取验证码';
+  const counted = (seconds: number) => `${seconds}s后重新发送`;
+  // A sign-in counts from the tap on, a new password from the first second after the code has gone.
+  const beginning = action === 'USER_LOGIN' ? counted(wait) : again;
+  return {
+    resend,
+    waits: waits || sending,
+    label: begins ? beginning : waits ? counted(left) : again,
+  };
 }
