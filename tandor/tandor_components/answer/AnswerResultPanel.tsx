@@ -3,6 +3,7 @@ import { useDeferredValue, useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { deviceStore } from '#/stores';
 import { type CorrectProblemHandle, CorrectProblemModal } from './CorrectProblemModal';
 import { ExplanationEntry } from './ExplanationEntry';
 import type { QuestionStore } from './QuestionStore';
@@ -54,7 +55,11 @@ const Rating = observer(function Rating({ store, question }: Props) {
             accessibilityLabel={`${i + 1}星`}
             aria-selected={i < stars}
           >
-            <Image source={i < stars ? lit : unlit} style={styles.star} />
+            <Image
+              source={i < stars ? lit : unlit}
+              // In the dark an unlit star would shine.
+              style={[styles.star, i >= stars && deviceStore.isDark && styles.dim]}
+            />
           </Pressable>
         ))}
       </View>
@@ -79,6 +84,7 @@ const styles = StyleSheet.create({
   label: { fontSize: font(14) },
   stars: { flex: 1, flexDirection: 'row', marginLeft: pixel(6) },
   touch: { paddingVertical: pixel(10), paddingHorizontal: pixel(3) },
+  dim: { opacity: 0.3 },
   star: { width: pixel(20), height: pixel(20) },
   correct: {
     paddingVertical: pixel(5),
