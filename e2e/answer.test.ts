@@ -180,7 +180,9 @@ test('energy that runs out is told once', async ({ asked }) => {
   await expect(page.getByText('答题将不再奖励智慧点')).toBeVisible();
   await page.getByLabel('关闭').last().tap();
   await next(page);
-  await answer(page, 'A');
+  await page.getByTestId('option-A-open').tap();
+  await expect(page.getByTestId('answer-result')).toHaveText('恭喜你，答对啦！');
+  await expect(page.getByTestId('answer-result')).toHaveCount(0);
   await expect(page.getByText('答题将不再奖励智慧点')).toBeHidden();
 });
 

@@ -1,6 +1,6 @@
 import { reaction, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import {
   Animated,
   Image,
@@ -16,10 +16,12 @@ import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
+import { useThrottle } from '#/hooks/useThrottle';
 import { GQL } from '../../gql';
 import { appStore } from '../../stores/appStore';
 import { AnswerContext } from './AnswerContext';
 import { AnswerResultModal } from './AnswerResultModal';
+import { goldOf } from './goldOf';
 import { ModalQueue } from './ModalQueue';
 import type { QuestionStore } from './QuestionStore';
 import type { Question } from './question';
@@ -36,18 +38,16 @@ const counted = (label: string, count?: number | null) =>
 export const AnswerBottomBar = observer(function AnswerBottomBar({ question, store }: Props) {
   useAnswering({ question, store });
 
-  const [next] = useState(() =>
-    __.throttle(() => {
-      if (store.score)
-        mutateMiddleware({
-          mutation: GQL.questionScoreMutation,
-          variables: { question_id: question.id, score: store.score },
-          client: appStore.client,
-          showErrorTips: false,
-        });
-      events.emit('nextQuestion');
-    }, 3000),
-  );
+  const next = useThrottle(() => {
+    if (store.score)
+      mutateMiddleware({
+        mutation: GQL.questionScoreMutation,
+        variables: { question_id: question.id, score: store.score },
+        client: appStore.client,
+        showErrorTips: false,
+      });
+    events.emit('nextQuestion');
+  }, 3000);
   const comment = () => {
     if (store.answered) events.emit('showComment', question);
     else Toast.show({ content: '答完此题再评论哦', position: 'bottom' });
@@ -85,9 +85,10 @@ function useAnswering({ question, store }: Props) {
       const verdict = store.answerQuestion();
       const right = verdict === 'correct';
       const { rewardName } = latest.current;
+      const gold = goldOf(question);
       ModalQueue.push({
         name: 'AnswerResultModal',
-        show: () => AnswerResultModal.showModal({ result: right, gold: question.gold ?? 0, rewardName }),
+        show: () => AnswerResultModal.showModal({ result: right, gold, rewardName }),
       });
       events.emit('answerQuestion', verdict);
 
@@ -115,7 +116,7 @@ function useAnswering({ question, store }: Props) {
     return reaction(
       () => store.selectedAnswers,
       (letters) => {
-        if (letters && letters.length === question.answer?.length) submit();
+        if (!store.answered && letters && letters.length === question.answer?.length) submit();
       },
     );
   }, [question, store]);

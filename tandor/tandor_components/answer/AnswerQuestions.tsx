@@ -9,6 +9,7 @@ import { handleException } from '../../utils/handleException';
 import { AnswerAchievementModal } from './AnswerAchievementModal';
 import { AnswerContext, type AnswerContextValue } from './AnswerContext';
 import { AnswerSkeleton } from './AnswerSkeleton';
+import { goldOf } from './goldOf';
 import { ModalQueue } from './ModalQueue';
 import { QuestionFeed } from './QuestionFeed';
 import { QuestionView } from './QuestionView';
@@ -51,7 +52,7 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
   useEffect(() => {
     if (!inFront) return;
     const count = (result: AnswerResult) => {
-      feed.countAnswer(result);
+      feed.countAnswer(result, feed.question ? goldOf(feed.question) : 0);
       const { enableAd, adInterval = 5 } = latest.current;
       if (!enableAd || feed.round.answerCount % adInterval !== 0) return;
       ModalQueue.push({

@@ -24,13 +24,13 @@ export const AnswerResultModal = {
       modal: true,
       backdrop: 'rgba(0,0,0,0.3)',
       onGone: () => events.emit('AnswerResultModalClose'),
-      draw: () => <Card result={result} reward={rewardName || `智慧点+${gold}`} />,
+      draw: () => <Card result={result} reward={rewardName || (gold > 0 && `智慧点+${gold}`)} />,
     });
     setTimeout(() => overlays.hide(layer), duration);
   },
 };
 
-const Card = observer(function Card({ result, reward }: { result: boolean; reward: string }) {
+const Card = observer(function Card({ result, reward }: { result: boolean; reward: string | false }) {
   return (
     <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID="answer-result">
       <ImageBackground source={require('./bg_answered_result.png')} style={styles.glow}>
@@ -42,7 +42,7 @@ const Card = observer(function Card({ result, reward }: { result: boolean; rewar
       <MvText style={[styles.verdict, { color: result ? Theme.weixin : Theme.errorColor }]}>
         {result ? '恭喜你，答对啦！' : '很可惜答错了'}
       </MvText>
-      {result && (
+      {result && reward && (
         <View>
           <MvText style={[styles.reward, { color: Theme.primaryColor }]}>{reward}</MvText>
           <FlyingCoins delay={0} duration={duration} />

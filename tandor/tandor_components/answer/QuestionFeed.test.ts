@@ -2,7 +2,7 @@ import { QuestionFeed } from './QuestionFeed';
 import type { Question } from './question';
 
 const batch = (...ids: number[]) => ({
-  data: { questions: ids.map((id) => ({ id, gold: 10 * id }) as Question) },
+  data: { questions: ids.map((id) => ({ id }) as Question) },
 });
 const settled = () => new Promise(process.nextTick);
 
@@ -63,12 +63,10 @@ test('without questions it is empty', async () => {
 });
 
 test('a round counts answers, errors and the points of the right ones', async () => {
-  const { feed } = await feedOf(batch(1, 2, 3));
-  feed.countAnswer('correct');
-  feed.next();
-  feed.countAnswer('error');
-  feed.next();
-  feed.countAnswer('correct');
+  const { feed } = await feedOf(batch(1));
+  feed.countAnswer('correct', 10);
+  feed.countAnswer('error', 20);
+  feed.countAnswer('correct', 30);
   expect(feed.round).toEqual({ answerCount: 3, errorCount: 1, achievementGold: 40 });
   feed.startRound();
   expect(feed.round.answerCount).toBe(0);

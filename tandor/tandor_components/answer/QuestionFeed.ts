@@ -63,13 +63,14 @@ export class QuestionFeed {
     });
   }
 
-  countAnswer(result: AnswerResult) {
+  /** `gold` is what the answer brought. */
+  countAnswer(result: AnswerResult, gold: number) {
     const { answerCount, errorCount, achievementGold } = this.round;
     const right = result === 'correct';
     this.round = {
       answerCount: answerCount + 1,
       errorCount: errorCount + (right ? 0 : 1),
-      achievementGold: achievementGold + (right ? (this.question?.gold ?? 0) : 0),
+      achievementGold: achievementGold + (right ? gold : 0),
     };
   }
 

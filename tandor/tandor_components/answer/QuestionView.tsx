@@ -17,19 +17,12 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
   const below = useRef(0);
 
   useEffect(() => {
-    const scrollTo = (place: () => number) => (of: Question) => {
-      // An answer may arrive when the next question is already there.
-      if (of === question) page.current?.scrollToOffset({ offset: place() });
-    };
+    // The server may answer when the next question is already there.
+    const scroll = (of: Question, offset: number) =>
+      of === question && page.current?.scrollToOffset({ offset });
     const ends = [
-      events.listen(
-        'showComment',
-        scrollTo(() => below.current),
-      ),
-      events.listen(
-        'scrollToBottom',
-        scrollTo(() => 200),
-      ),
+      events.listen<Question>('showComment', (of) => scroll(of, below.current)),
+      events.listen<Question>('scrollToBottom', (of) => scroll(of, 200)),
     ];
     return () => {
       for (const end of ends) end();
