@@ -4,14 +4,14 @@ import { type Picture, PictureSteps, picture, type Step } from './PictureSteps';
 const { width: W, height: H, navBarHeight: nav, statusBarHeight: status } = Device;
 
 const answer = (): Step[] => [
-  { pictures: [picture('bg_answer_guidance.png', 0.68 * W, [728, 445], { top: nav, left: 0.12 * W })] },
+  { pictures: [picture('bg_answer_guidance.png', 0.68 * W, [728, 445], { top: nav, left: -0.07 * W })] },
   {
     pictures: [
       {
         name: 'bg_go_withdraw_guidance.png',
         width: 1.2 * W,
         height: (0.85 * W * 485) / 929,
-        place: { bottom: pixel(56) + Device.bottomInset, left: -0.1 * W },
+        place: { bottom: pixel(70) + Device.bottomInset, left: -0.1 * W },
       },
     ],
   },
