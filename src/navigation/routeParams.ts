@@ -5,7 +5,7 @@ import type { Category } from '#/screens/answer/category';
 /** What each route takes. A screen's author narrows the entry of his route here. */
 type Any = Record<string, unknown> | undefined;
 
-type CategoryParams = { category: Category; question_id?: null };
+type CategoryParams = { category?: Category; question_id?: null } | undefined;
 
 /** What WeChat says of somebody who has just allowed it. */
 type WechatAuthorisation = { access_token: string; unionid: string };

@@ -9,11 +9,12 @@ import { TitleNavBar } from '#/components/layout/NavBar';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { AnswerPages } from './AnswerPages';
 import { AnswerTab } from './AnswerTab';
+import { generalKnowledge } from './category';
 import { QuestionShareOptions } from './QuestionShareOptions';
 
 /** The questions of a category; where it takes part in review, beside the review of its new ones. */
 export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>) {
-  const { category } = route.params;
+  const { category = generalKnowledge } = route.params ?? {};
   const { data, refetch } = useQueryMiddleware({ query: GQL.CategoryQuery, variables: { id: category.id } });
   const [question, setQuestion] = useState<Question | null>(null);
 
@@ -42,7 +43,7 @@ export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>)
 
 /** The same pages for any category, without asking for it. */
 export const AnswerAudit = ({ route }: ScreenProps<'AnswerAudit'>) => (
-  <AnswerPages category={route.params.category} />
+  <AnswerPages category={route.params?.category ?? generalKnowledge} />
 );
 
 const styles = StyleSheet.create({ page: { flex: 1 } });
