@@ -60,6 +60,7 @@ test('a code makes the account, and is asked for once', async ({ open, server, i
   await intercept('AccountHasExisted', { delay: 2000 });
   const codes = await intercept('SendVerificationCodeMutation');
   const page = await open();
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await page.evaluate(() => Helper.rootNavigate('PhoneBind'));
   const number = page.getByPlaceholder('请输入手机号');
   await number.fill('13800000003');
