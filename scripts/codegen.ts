@@ -103,7 +103,7 @@ function resolversFile() {
     return `  ${type.name}?: {\n${fields.join('')}  };\n`;
   });
   return [
-    "import type { Context, Models } from './graphql';",
+    "import type { Context, Models } from './web/graphql';",
     'type Model<Name extends string, Fields> = Name extends keyof Models ? Models[Name] : Fields;',
     'type Resolve<Parent, Args, Result> = (parent: Parent, args: Args, context: Context) => Result | undefined;',
     schemaFile(serverType),

@@ -1,13 +1,13 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { answerApi, maintenance } from './api';
-import { openChannels } from './channels';
-import { answerDev } from './dev';
-import { answerApp, answerMedia, sendFile } from './files';
-import { answerGraphql } from './graphql';
-import { type Call, send } from './http';
-import { answerPage } from './pages';
 import { fillState } from './sample';
+import { answerApi, maintenance } from './web/api';
+import { openChannels } from './web/channels';
+import { answerDev } from './web/dev';
+import { answerApp, answerMedia, sendFile } from './web/files';
+import { answerGraphql } from './web/graphql';
+import { type Call, send } from './web/http';
+import { answerPage } from './web/pages';
 
 /** A call's own headers are many and not fixed, so every answer allows those that were asked for. */
 function allowOtherOrigins({ request, response }: Call) {

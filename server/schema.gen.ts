@@ -1,5 +1,5 @@
 // Made by `npm run codegen`. Don't edit.
-import type { Context, Models } from './graphql';
+import type { Context, Models } from './web/graphql';
 type Model<Name extends string, Fields> = Name extends keyof Models ? Models[Name] : Fields;
 type Resolve<Parent, Args, Result> = (parent: Parent, args: Args, context: Context) => Result | undefined;
 export type PaginatorInfo = Model<'PaginatorInfo', { currentPage: number; hasMorePages: boolean; count: number; total: number; lastPage: number; perPage: number; firstItem?: number | null; lastItem?: number | null }>;

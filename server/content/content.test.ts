@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import test from 'node:test';
-import { measure } from '../pictures';
+import { measure } from '../rules/pictures';
 import { categories } from './categories';
 import { comments } from './comments';
 import { ownQuestions } from './ownQuestions';

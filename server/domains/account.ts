@@ -11,12 +11,12 @@ import {
   userLinkedTo,
   userOfDevice,
   userOfPhone,
-} from '../accounts';
-import { type Caller, checkEnabled, oneself, signedIn, userOfToken } from '../caller';
-import { refuse } from '../errors';
-import { hashPassword, isPassword } from '../passwords';
-import { savePicture } from '../pictures';
-import { pay } from '../points';
+} from '../rules/accounts';
+import { type Caller, checkEnabled, oneself, signedIn, userOfToken } from '../rules/caller';
+import { refuse } from '../rules/errors';
+import { hashPassword, isPassword } from '../rules/passwords';
+import { savePicture } from '../rules/pictures';
+import { pay } from '../rules/points';
 import type { Resolvers, UserInfo } from '../schema.gen';
 import { db } from '../state';
 

@@ -1,12 +1,12 @@
-import { address, signedIn } from '../caller';
-import { commentsOn } from '../comments';
 import { psychologicalTests } from '../content/psychologicalTests';
-import { onePage, page } from '../paging';
-import { levelOf } from '../points';
+import { address, signedIn } from '../rules/caller';
+import { commentsOn } from '../rules/comments';
+import { onePage, page } from '../rules/paging';
+import { levelOf } from '../rules/points';
+import { isTied, tiesTo } from '../rules/ties';
+import { timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { type Category, db, type User } from '../state';
-import { isTied, tiesTo } from '../ties';
-import { timeText } from '../time';
 
 /** How many different questions of a category the user has answered, or answered right. */
 function answered(user: User | null, category: Category, right: boolean) {

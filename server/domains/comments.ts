@@ -1,14 +1,14 @@
-import { type Caller, isAdmin, signedIn } from '../caller';
-import { notify } from '../channels';
-import { commentsOn, repliesTo } from '../comments';
-import { badArguments, gone, refuse } from '../errors';
-import { page } from '../paging';
-import { savePictures } from '../pictures';
+import { type Caller, isAdmin, signedIn } from '../rules/caller';
+import { commentsOn, repliesTo } from '../rules/comments';
+import { badArguments, gone, refuse } from '../rules/errors';
+import { page } from '../rules/paging';
+import { savePictures } from '../rules/pictures';
+import { checkTarget, findTarget } from '../rules/targets';
+import { isTied, tiesTo } from '../rules/ties';
+import { timeAgo, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { type Comment, db, type TargetType, type User } from '../state';
-import { checkTarget, findTarget } from '../targets';
-import { isTied, tiesTo } from '../ties';
-import { timeAgo, timeText } from '../time';
+import { notify } from '../web/channels';
 
 type Written = { content?: string | null; images?: (string | null)[] | null };
 

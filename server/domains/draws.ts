@@ -1,9 +1,9 @@
-import { oneself, signedIn } from '../caller';
-import { EXCHANGE_RATE, pay } from '../points';
-import { shuffle } from '../random';
+import { oneself, signedIn } from '../rules/caller';
+import { EXCHANGE_RATE, pay } from '../rules/points';
+import { shuffle } from '../rules/random';
+import { DAY, dayOf, SECOND, startOfDay } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { db } from '../state';
-import { DAY, dayOf, SECOND, startOfDay } from '../time';
 
 const entriesOf = (day: number) => db.drawEntries.list((entry) => entry.day === day);
 

@@ -1,8 +1,8 @@
-import { address, signedIn } from '../caller';
-import { acceptedQuestions, rightAnswers, withdrawn } from '../figures';
+import { address, signedIn } from '../rules/caller';
+import { acceptedQuestions, rightAnswers, withdrawn } from '../rules/figures';
+import { tiesTo } from '../rules/ties';
 import type { Resolvers } from '../schema.gen';
 import { db, type User } from '../state';
-import { tiesTo } from '../ties';
 
 const medals: {
   name: string;

@@ -1,4 +1,4 @@
-import { address } from '../caller';
+import { address } from '../rules/caller';
 import type { Resolvers } from '../schema.gen';
 import type { Picture, Video } from '../state';
 

@@ -1,14 +1,14 @@
-import { signedIn } from '../caller';
-import { commentsOn } from '../comments';
-import { gone, refuse } from '../errors';
-import { page } from '../paging';
-import { energyOf, pay, spendEnergy } from '../points';
-import { shuffle } from '../random';
+import { signedIn } from '../rules/caller';
+import { commentsOn } from '../rules/comments';
+import { gone, refuse } from '../rules/errors';
+import { page } from '../rules/paging';
+import { energyOf, pay, spendEnergy } from '../rules/points';
+import { shuffle } from '../rules/random';
+import { findQuestion } from '../rules/targets';
+import { isTied, tiesTo } from '../rules/ties';
+import { timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { type Answer, db, nextId, type Question, type User } from '../state';
-import { findQuestion } from '../targets';
-import { isTied, tiesTo } from '../ties';
-import { timeText } from '../time';
 
 const letter = (index: number) => String.fromCharCode(65 + index);
 

@@ -1,10 +1,10 @@
-import { type Caller, oneself, signedIn } from '../caller';
-import { refuse } from '../errors';
-import { page } from '../paging';
-import { pay, type Reward } from '../points';
+import { type Caller, oneself, signedIn } from '../rules/caller';
+import { refuse } from '../rules/errors';
+import { page } from '../rules/paging';
+import { pay, type Reward } from '../rules/points';
+import { HOUR, SECOND, timeAgo, timeText } from '../rules/time';
 import type { Resolvers, RewardEnum } from '../schema.gen';
 import { nextId, type User } from '../state';
-import { HOUR, SECOND, timeAgo, timeText } from '../time';
 import { signInOfToday } from './signIn';
 
 const time = (at: number) => ({ time: timeText(at), time_unix: Math.floor(at / SECOND) });

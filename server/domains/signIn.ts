@@ -1,9 +1,9 @@
-import { signedIn } from '../caller';
-import { refuse } from '../errors';
-import { pay } from '../points';
+import { signedIn } from '../rules/caller';
+import { refuse } from '../rules/errors';
+import { pay } from '../rules/points';
+import { DAY, dateText, dayOf, startOfDay, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { nextId, type SignIn, type User } from '../state';
-import { DAY, dateText, dayOf, startOfDay, timeText } from '../time';
 
 const golds = [10, 20, 30, 40, 50, 60, 100];
 /** What the day at this place of the week pays. */

@@ -1,8 +1,10 @@
-import { type Caller, oneself, signedIn } from '../caller';
-import { notify } from '../channels';
-import { badArguments, gone, refuse } from '../errors';
-import { onePage, page } from '../paging';
-import { pay } from '../points';
+import { type Caller, oneself, signedIn } from '../rules/caller';
+import { badArguments, gone, refuse } from '../rules/errors';
+import { onePage, page } from '../rules/paging';
+import { pay } from '../rules/points';
+import { checkTarget, findQuestion, findTarget } from '../rules/targets';
+import { setTie, tiesOf, tiesTo } from '../rules/ties';
+import { timeText } from '../rules/time';
 import type {
   FavorableEnum,
   LikableEnumType,
@@ -12,9 +14,7 @@ import type {
   Resolvers,
 } from '../schema.gen';
 import { type Comment, db, type TargetType, type Tie, type User } from '../state';
-import { checkTarget, findQuestion, findTarget } from '../targets';
-import { setTie, tiesOf, tiesTo } from '../ties';
-import { timeText } from '../time';
+import { notify } from '../web/channels';
 
 /** Every name by which callers tell the kind of a target; articles have none here. */
 const kinds: {

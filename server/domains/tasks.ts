@@ -1,11 +1,9 @@
-import { address, type Caller, oneself, signedIn } from '../caller';
-import { badArguments, gone, refuse } from '../errors';
-import { answersToday } from '../figures';
-import { savePicture } from '../pictures';
-import { pay } from '../points';
-import type { Resolvers, SharedType, TaskRecord } from '../schema.gen';
-import { nextId, type TargetType, type TaskMark, type User } from '../state';
-import { checkTarget } from '../targets';
+import { address, type Caller, oneself, signedIn } from '../rules/caller';
+import { badArguments, gone, refuse } from '../rules/errors';
+import { answersToday } from '../rules/figures';
+import { savePicture } from '../rules/pictures';
+import { pay } from '../rules/points';
+import { checkTarget } from '../rules/targets';
 import {
   countDoing,
   DAILY_ANSWERS_TASK,
@@ -14,8 +12,10 @@ import {
   type Task,
   tasks,
   VIDEO_TASK,
-} from '../tasks';
-import { dayOf, MINUTE, SECOND } from '../time';
+} from '../rules/tasks';
+import { dayOf, MINUTE, SECOND } from '../rules/time';
+import type { Resolvers, SharedType, TaskRecord } from '../schema.gen';
+import { nextId, type TargetType, type TaskMark, type User } from '../state';
 
 const NOT_STARTED = 0;
 const UNDER_WAY = 1;

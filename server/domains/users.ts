@@ -1,11 +1,18 @@
-import { address, type Caller, isAdmin } from '../caller';
-import { acceptedQuestions, answersToday, rightAnswers, withdrawn, yuan } from '../figures';
-import { page } from '../paging';
-import { contributesSince, EXCHANGE_RATE, energyOf, levelOf, nextLevelExp, startOfWeek } from '../points';
+import { address, type Caller, isAdmin } from '../rules/caller';
+import { acceptedQuestions, answersToday, rightAnswers, withdrawn, yuan } from '../rules/figures';
+import { page } from '../rules/paging';
+import {
+  contributesSince,
+  EXCHANGE_RATE,
+  energyOf,
+  levelOf,
+  nextLevelExp,
+  startOfWeek,
+} from '../rules/points';
+import { isTied, tiesOf, tiesTo } from '../rules/ties';
+import { dateText, startOfDay, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { db, type User } from '../state';
-import { isTied, tiesOf, tiesTo } from '../ties';
-import { dateText, startOfDay, timeText } from '../time';
 
 const balanceOf = (user: User) => yuan(user.gold / EXCHANGE_RATE);
 

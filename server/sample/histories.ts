@@ -1,6 +1,6 @@
-import { shuffle } from '../random';
+import { shuffle } from '../rules/random';
+import { DAY, dayOf, HOUR, MINUTE, startOfDay } from '../rules/time';
 import { type Answer, db, nextId, type Question, type TargetType, type User } from '../state';
-import { DAY, dayOf, HOUR, MINUTE, startOfDay } from '../time';
 import type { People } from './library';
 
 type Random = () => number;

@@ -1,4 +1,4 @@
-import { seeded } from '../random';
+import { seeded } from '../rules/random';
 import { clearState } from '../state';
 import { addHistories } from './histories';
 import { addCategories, addOwnQuestions, addPeople, addTags } from './library';

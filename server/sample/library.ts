@@ -1,14 +1,14 @@
-import { newUser } from '../accounts';
 import { categories } from '../content/categories';
 import { ownQuestions } from '../content/ownQuestions';
 import { people } from '../content/people';
 import { psychologicalTests } from '../content/psychologicalTests';
 import { tags } from '../content/tags';
 import type * as content from '../content/types';
-import { hashPassword } from '../passwords';
-import { levels } from '../points';
+import { newUser } from '../rules/accounts';
+import { hashPassword } from '../rules/passwords';
+import { levels } from '../rules/points';
+import { DAY } from '../rules/time';
 import { type Category, db, type Picture, type Question, type Tag, type User, type Video } from '../state';
-import { DAY } from '../time';
 
 /** Sample users by the keys of their content. */
 export type People = Map<string, User>;

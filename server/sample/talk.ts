@@ -1,7 +1,7 @@
 import { comments } from '../content/comments';
-import { shuffle } from '../random';
+import { shuffle } from '../rules/random';
+import { DAY, HOUR, MINUTE } from '../rules/time';
 import { type Comment, db, type Picture, type TargetType, type User } from '../state';
-import { DAY, HOUR, MINUTE } from '../time';
 import { feedbacks, thread } from './feedbackTexts';
 import type { People } from './library';
 

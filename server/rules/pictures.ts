@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
+import { db, type Picture } from '../state';
 import { refuse } from './errors';
-import { db, type Picture } from './state';
 
 type Measured = { type: string; extension: string; width: number; height: number };
 

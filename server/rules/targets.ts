@@ -1,6 +1,6 @@
+import { db, type Question, type TargetType, type User } from '../state';
 import { isAdmin } from './caller';
 import { gone } from './errors';
-import { db, type Question, type TargetType, type User } from './state';
 
 /** Accepted questions are for all, those under review for users, the others for their author and admins. */
 const maySee = ({ status, user: author }: Question, user: User | null) =>

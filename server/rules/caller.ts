@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
+import { db, type User } from '../state';
 import { forbidden, refuse } from './errors';
-import { db, type User } from './state';
 
 /** Who calls, which the token alone says, and how he reached this server. */
 export type Caller = { user: User | null; token: string | null; device: string | null; origin: string };

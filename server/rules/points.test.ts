@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, mock, test } from 'node:test';
-import { db } from './state';
-import { startForTests } from './testing';
+import { db } from '../state';
+import { startForTests } from '../testing';
 import { DAY, HOUR, MINUTE, startOfDay } from './time';
 
 let server: Awaited<ReturnType<typeof startForTests>>;

@@ -1,8 +1,8 @@
 import { createReadStream } from 'node:fs';
 import { stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
+import { db } from '../state';
 import { type Call, send } from './http';
-import { db } from './state';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -86,7 +86,7 @@ function sendStored({ request, response }: Call, file: Stored, headers: Record<s
   content.on('error', () => response.destroy()).pipe(response);
 }
 
-const appRoot = `${__dirname}/../dist`;
+const appRoot = `${__dirname}/../../dist`;
 
 const notFound = (call: Call) => send(call, 'Not found', { status: 404 });
 
@@ -109,7 +109,8 @@ export async function answerMedia(call: Call, path: string) {
       { 'Cache-Control': 'max-age=31536000, immutable' },
     );
   }
-  if (await sendFile(call, `${__dirname}/assets`, path.replace(/^\/assets\//, '/'), 'max-age=3600')) return;
+  if (await sendFile(call, `${__dirname}/../assets`, path.replace(/^\/assets\//, '/'), 'max-age=3600'))
+    return;
   // The pictures packaged with the app have this address too.
   if (await sendFile(call, appRoot, path, 'max-age=3600')) return;
   const extension = extname(path).toLowerCase();

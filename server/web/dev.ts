@@ -1,7 +1,7 @@
+import { fillState } from '../sample';
+import { db } from '../state';
 import { endChannels, sendEvent } from './channels';
 import { type Call, readFields, send } from './http';
-import { fillState } from './sample';
-import { db } from './state';
 
 const clock = Date.now;
 /** Lets the server's clock go ahead by as many ms. */

@@ -1,4 +1,4 @@
-import { db, type Tie, type User } from './state';
+import { db, type Tie, type User } from '../state';
 
 type Kind = Tie['kind'];
 type Type = Tie['type'];

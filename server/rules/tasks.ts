@@ -1,6 +1,6 @@
+import { type Doing, db, type User } from '../state';
 import { answersToday } from './figures';
 import type { Reward } from './points';
-import { type Doing, db, type User } from './state';
 import { dayOf, startOfDay } from './time';
 
 export type Task = {

@@ -10,23 +10,23 @@ import {
   isObjectType,
 } from 'graphql';
 import { createYoga } from 'graphql-yoga';
-import { type Caller, callerOf } from './caller';
-import { account } from './domains/account';
-import { categories } from './domains/categories';
-import { comments } from './domains/comments';
-import { draws, settleDraws } from './domains/draws';
-import { medalHall } from './domains/medals';
-import { media } from './domains/media';
-import { questions } from './domains/questions';
-import { rewardClaims } from './domains/rewards';
-import { signIns } from './domains/signIn';
-import { social } from './domains/social';
-import { taskList } from './domains/tasks';
-import { users } from './domains/users';
-import { refuse } from './errors';
-import { page } from './paging';
-import type { Resolvers } from './schema.gen';
-import type * as state from './state';
+import { account } from '../domains/account';
+import { categories } from '../domains/categories';
+import { comments } from '../domains/comments';
+import { draws, settleDraws } from '../domains/draws';
+import { medalHall } from '../domains/medals';
+import { media } from '../domains/media';
+import { questions } from '../domains/questions';
+import { rewardClaims } from '../domains/rewards';
+import { signIns } from '../domains/signIn';
+import { social } from '../domains/social';
+import { taskList } from '../domains/tasks';
+import { users } from '../domains/users';
+import { type Caller, callerOf } from '../rules/caller';
+import { refuse } from '../rules/errors';
+import { page } from '../rules/paging';
+import type { Resolvers } from '../schema.gen';
+import type * as state from '../state';
 
 export type Context = Caller;
 
@@ -82,12 +82,24 @@ const notOpen = () => {
   throw refuse('该功能暂未开放');
 };
 
+type Resolve = GraphQLFieldResolver<Record<string, unknown>, Context>;
+
+/** What the domains answer of a type. Each field belongs to one of them. */
+function resolversOf(type: string) {
+  const own: Record<string, Resolve> = {};
+  for (const domain of domains)
+    for (const [field, resolve] of Object.entries(domain[type as keyof Resolvers] ?? {})) {
+      if (field in own) throw new Error(`Two domains answer ${type}.${field}`);
+      own[field] = resolve;
+    }
+  return own;
+}
+
 function executableSchema() {
-  const schema = buildSchema(readFileSync(`${__dirname}/schema.graphql`, 'utf8'));
+  const schema = buildSchema(readFileSync(`${__dirname}/../schema.graphql`, 'utf8'));
   for (const type of Object.values(schema.getTypeMap())) {
     if (!isObjectType(type) || type.name.startsWith('__')) continue;
-    const own: Record<string, GraphQLFieldResolver<Record<string, unknown>, Context> | undefined> =
-      Object.assign({}, ...domains.map((domain) => domain[type.name as keyof Resolvers]));
+    const own = resolversOf(type.name);
     for (const field of Object.values(type.getFields())) {
       const empty = emptyValue(field.type);
       const resolve =

@@ -1,10 +1,10 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
+import { db, nextId, type Platform, type User } from '../state';
+import { endChannels } from '../web/channels';
 import { type Caller, checkEnabled } from './caller';
-import { endChannels } from './channels';
 import { refuse } from './errors';
 import { hashPassword } from './passwords';
 import { levels } from './points';
-import { db, nextId, type Platform, type User } from './state';
 import { dayOf, MINUTE, SECOND } from './time';
 
 export function newUser(given: Partial<User>): User {

@@ -1,4 +1,4 @@
-import { type Answer, db, type User } from './state';
+import { type Answer, db, type User } from '../state';
 import { startOfDay } from './time';
 
 /** A user's answers stand in the order of time. */

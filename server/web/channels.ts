@@ -1,7 +1,7 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
-import { bearer, userOfToken } from './caller';
-import { db, type User } from './state';
+import { bearer, userOfToken } from '../rules/caller';
+import { db, type User } from '../state';
 
 type Kind = 'public' | 'private' | 'presence';
 

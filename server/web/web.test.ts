@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { io, type Socket } from 'socket.io-client';
-import { db } from './state';
-import { startForTests } from './testing';
+import { db } from '../state';
+import { startForTests } from '../testing';
 
 let server: Awaited<ReturnType<typeof startForTests>>;
 const sockets: Socket[] = [];

@@ -1,4 +1,4 @@
-import { nextId, type User } from './state';
+import { nextId, type User } from '../state';
 import { DAY, dayOf, startOfDay } from './time';
 
 /** Wisdom points to one yuan. */

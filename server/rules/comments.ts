@@ -1,4 +1,4 @@
-import { type Comment, db, type TargetType } from './state';
+import { type Comment, db, type TargetType } from '../state';
 
 /** All comments and replies under something, oldest first. */
 export const commentsOn = (type: TargetType, target: number) =>

@@ -1,12 +1,12 @@
 import { createHash, randomBytes } from 'node:crypto';
 import { extname } from 'node:path';
 import { GraphQLError } from 'graphql';
-import { address, bearer, callerOf, originOf, userOfToken } from './caller';
-import { signInWithOutsideAccount } from './domains/account';
+import { signInWithOutsideAccount } from '../domains/account';
+import { address, bearer, callerOf, originOf, userOfToken } from '../rules/caller';
+import { keepFile } from '../rules/pictures';
+import { MINUTE } from '../rules/time';
+import { db } from '../state';
 import { type Call, readFields, send } from './http';
-import { keepFile } from './pictures';
-import { db } from './state';
-import { MINUTE } from './time';
 
 /** A text in this setting turns maintenance on. */
 export const maintenance = () => process.env.MAINTENANCE;

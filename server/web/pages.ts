@@ -1,9 +1,9 @@
-import { originOf } from './caller';
-import { psychologicalTests } from './content/psychologicalTests';
+import { psychologicalTests } from '../content/psychologicalTests';
+import { originOf } from '../rules/caller';
+import { findQuestion } from '../rules/targets';
+import { db } from '../state';
 import { sendFile } from './files';
 import { type Call, send } from './http';
-import { db } from './state';
-import { findQuestion } from './targets';
 
 const entities: Record<string, string> = {
   '&': '&amp;',
@@ -85,5 +85,5 @@ export async function answerPage(call: Call, path: string) {
   if (room !== 'h5') return missing(call);
   if (name === 'tests') return sendTest(call, Number(last));
   const file = path.slice('/h5'.length).replace(/^\/?$/, '/index.html');
-  if (!(await sendFile(call, `${__dirname}/h5`, file, 'no-cache'))) missing(call);
+  if (!(await sendFile(call, `${__dirname}/../h5`, file, 'no-cache'))) missing(call);
 }
