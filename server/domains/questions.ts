@@ -15,16 +15,20 @@ const letter = (index: number) => String.fromCharCode(65 + index);
 /** The user's last answer to each question. */
 const lastAnswers = (user: User) => new Map(user.answers.map((answer) => [answer.question, answer]));
 
-/** Accepted questions of others: new ones in random order, then those answered longest ago. */
+/** Accepted questions of others in random order: new ones first, then some of those answered longest ago. */
 function nextQuestions(user: User | null, limit: number, matches: (question: Question) => boolean) {
   const questions = db.questions.list(
     (question) => question.status === 1 && question.user !== user && matches(question),
   );
   const last: Map<Question, Answer> = user ? lastAnswers(user) : new Map();
   const answeredAt = (question: Question) => last.get(question)?.at ?? 0;
-  return shuffle(questions)
-    .sort((a, b) => answeredAt(a) - answeredAt(b))
-    .slice(0, limit);
+  const known = questions
+    .filter((question) => last.has(question))
+    .sort((a, b) => answeredAt(a) - answeredAt(b));
+  const fresh = shuffle(questions.filter((question) => !last.has(question)));
+  // From the older half, so that each round comes in another order and nothing soon comes again.
+  const again = shuffle(known.slice(0, Math.max(limit, known.length / 2)));
+  return [...fresh, ...again].slice(0, limit);
 }
 
 /** Judges and counts an answer. Returns whether it is right. */
