@@ -1,8 +1,11 @@
 /** Draws the sets named as arguments, or all of them, and looks whether every picture of the app stands. */
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { tmpdir } from 'node:os';
+import { dirname, join } from 'node:path';
 import { animations, gifs } from './animations';
 import { check } from './check';
+import { films } from './films';
+import { music } from './films/music';
 import { animate } from './kit/animation';
 import { loop, shoot } from './kit/film';
 import { render } from './kit/render';
@@ -28,7 +31,15 @@ const moving = {
   videos: async () => {
     for (const [file, film] of Object.entries(videos)) {
       write(`${file}.jpg`, await render(film.at(0), '.jpg'));
-      await shoot(film, place(`${file}.webm`));
+      await shoot(film, place(`${file}.mp4`));
+    }
+  },
+  films: async () => {
+    const song = join(tmpdir(), 'film.mp3');
+    for (const [n, [file, film]] of Object.entries(films).entries()) {
+      write(`${file}.jpg`, await render(film.at(0), '.jpg'));
+      record(music(n), song);
+      await shoot(film, place(`${file}.mp4`), song);
     }
   },
   sounds: async () => {

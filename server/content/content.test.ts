@@ -4,6 +4,7 @@ import test from 'node:test';
 import { measure } from '../rules/pictures';
 import { categories } from './categories';
 import { comments } from './comments';
+import { filmSize, films } from './films';
 import { ownQuestions } from './ownQuestions';
 import { people } from './people';
 import { psychologicalTests } from './psychologicalTests';
@@ -94,6 +95,11 @@ test('every file stands, and pictures have the size that they are told to have',
   const avatars = people.flatMap((person) => person.avatar ?? []);
   for (const file of [...results, ...banners, ...icons, ...avatars]) assert.ok(measure(read(file)), file);
   for (const { file } of videos) assert.ok(read(file).length, file);
+  for (const { file } of films) {
+    const { width, height } = measure(read(`${file}.jpg`)) ?? {};
+    assert.deepEqual([width, height], [filmSize.width, filmSize.height], file);
+    assert.ok(read(`${file}.mp4`).length, file);
+  }
 });
 
 test('every test can lead to each of its results', () => {

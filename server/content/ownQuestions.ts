@@ -81,7 +81,7 @@ export const ownQuestions: OwnQuestion[] = [
     options: ['2次', '3次', '4次', '5次'],
     answer: 'B',
     gold: 10,
-    video: { file: 'videos/ball.webm', cover: 'videos/ball.jpg', width: 640, height: 360, duration: 12 },
+    video: { file: 'videos/ball.mp4', cover: 'videos/ball.jpg', width: 640, height: 360, duration: 12 },
   },
   {
     category: 31,

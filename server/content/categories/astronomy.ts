@@ -68,7 +68,7 @@ export const astronomy: Category = {
       explanation: {
         content: '月球挡住了射向地球的阳光，就发生日食。',
         video: {
-          file: 'videos/solar-eclipse.webm',
+          file: 'videos/solar-eclipse.mp4',
           cover: 'videos/solar-eclipse.jpg',
           width: 640,
           height: 360,
@@ -169,7 +169,7 @@ export const astronomy: Category = {
       answer: 'B',
       gold: 20,
       video: {
-        file: 'videos/moon-phases.webm',
+        file: 'videos/moon-phases.mp4',
         cover: 'videos/moon-phases.jpg',
         width: 640,
         height: 360,
@@ -184,7 +184,7 @@ export const astronomy: Category = {
       gold: 18,
       image: { file: 'questions/half-moon.png', width: 600, height: 400 },
       video: {
-        file: 'videos/moon-phases.webm',
+        file: 'videos/moon-phases.mp4',
         cover: 'videos/moon-phases.jpg',
         width: 640,
         height: 360,

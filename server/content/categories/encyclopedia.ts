@@ -186,7 +186,7 @@ export const encyclopedia: Category = {
       answer: 'C',
       gold: 20,
       video: {
-        file: 'videos/balloons.webm',
+        file: 'videos/balloons.mp4',
         cover: 'videos/balloons.jpg',
         width: 640,
         height: 360,
