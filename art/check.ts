@@ -8,7 +8,7 @@ const beginnings: Record<string, RegExp> = {
   jpeg: /^\xff\xd8\xff/,
   gif: /^GIF8/,
   json: /^\s*\{/,
-  webm: /^.E\xdf\xa3/,
+  mp4: /^.{4}ftyp/s,
   mp3: /^(ID3|\xff[\xe2-\xfb])/,
 };
 
@@ -17,7 +17,7 @@ const fault = async ({ name, ratio }: Wanted): Promise<string | undefined> => {
   if (!existsSync(file)) return 'is missing';
   const format = name.slice(name.lastIndexOf('.') + 1);
   if (!beginnings[format]?.test(readFileSync(file).toString('latin1', 0, 8))) return `is no ${format}`;
-  if (!ratio || format === 'json' || format === 'webm') return undefined;
+  if (!ratio || format === 'json' || format === 'mp4') return undefined;
   const { width, height } = await sharp(file).metadata();
   const off = Math.abs(width / height / ratio - 1);
   return off > 0.03 ? `is ${width} × ${height}, which isn't ${ratio.toFixed(2)} : 1` : undefined;
