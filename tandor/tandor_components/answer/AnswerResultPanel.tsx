@@ -4,6 +4,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { deviceStore } from '#/stores';
+import { AnswerFigures } from './AnswerFigures';
 import { type CorrectProblemHandle, CorrectProblemModal } from './CorrectProblemModal';
 import { ExplanationEntry } from './ExplanationEntry';
 import type { QuestionStore } from './QuestionStore';
@@ -16,21 +17,11 @@ export const AnswerResultPanel = observer(function AnswerResultPanel({ question,
   // Right or wrong shows first.
   const answered = useDeferredValue(store.answered);
   if (!answered) return null;
-  const count = question.count ?? 0;
-  const rate = count < 1 ? '暂无统计' : `${(((question.correct_count ?? 0) / count) * 100).toFixed(1)}%`;
   return (
     <View style={styles.panel} testID="answer-panel">
-      <View style={styles.line}>
-        <MvText style={[styles.answer, { color: Theme.defaultTextColor }]}>
-          正确答案：<MvText style={styles.letters}>{question.answer}</MvText>
-        </MvText>
-        <MvText style={[styles.figures, { color: Theme.textColor }]}>
-          作答人数 {Helper.unitTenThousand(count)}
-          {'  '}答对率 {rate}
-        </MvText>
-      </View>
+      <AnswerFigures question={question} />
       <Rating store={store} question={question} />
-      <ExplanationEntry explanation={question.explanation} />
+      <ExplanationEntry question={question} />
     </View>
   );
 });
@@ -78,9 +69,6 @@ const Rating = observer(function Rating({ store, question }: Props) {
 const styles = StyleSheet.create({
   panel: { marginTop: pixel(15), marginBottom: pixel(20) },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: pixel(40) },
-  answer: { flex: 1, fontSize: font(15) },
-  letters: { color: '#24c374', fontWeight: 'bold' },
-  figures: { fontSize: font(12) },
   label: { fontSize: font(14) },
   stars: { flex: 1, flexDirection: 'row', marginLeft: pixel(6) },
   touch: { paddingVertical: pixel(10), paddingHorizontal: pixel(3) },

@@ -1,77 +1,43 @@
 import { observer } from 'mobx-react-lite';
-import { Image, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { MvText } from '#/components/base/MvText';
-import { deviceStore } from '#/stores';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { type Option, OptionRow, type OptionState } from './OptionRow';
 import type { QuestionStore } from './QuestionStore';
 import type { Question } from './question';
 
-const pass: number = require('./ic_answer_pass.png');
-const fail: number = require('./ic_answer_error.png');
-
-type Look = { ground: string; border?: string; letter: string; icon?: number };
-
-const light = {
-  open: { ground: '#FFF', border: '#F0F0F0', letter: '#666666' },
-  chosen: { ground: '#DFEEFF', letter: '#969696' },
-  right: { ground: '#DEFAD8', letter: '#24c374', icon: pass },
-  wrong: { ground: '#FAF4D4', letter: '#FFB608', icon: fail },
-  left: { ground: '#FFF', border: '#F0F0F0', letter: '#9E9E9E' },
-} satisfies Record<string, Look>;
-
-const dark: Record<keyof typeof light, Look> = {
-  open: { ground: '#1D1D28', border: '#2C2C38', letter: '#BDBDBD' },
-  chosen: { ground: '#22374F', letter: '#BDBDBD' },
-  right: { ground: '#173D22', letter: '#24c374', icon: pass },
-  wrong: { ground: '#443712', letter: '#FFB608', icon: fail },
-  left: { ground: '#1D1D28', border: '#2C2C38', letter: '#9E9E9E' },
-};
-
-type Props = {
-  /** Its letter. */
-  value: string;
-  text: string;
+export type AnswerSelectionItemProps = Option & {
   question: Question;
   store: QuestionStore;
   style?: StyleProp<ViewStyle>;
+  /** Called with the letters that are chosen after a tap. */
+  onSelect?: (letters: string) => void;
 };
 
 /** One option: a tap chooses it, and once the question is answered it shows how that went. */
-export const AnswerSelectionItem = observer(function AnswerSelectionItem(props: Props) {
-  const { value, text, question, store, style } = props;
+export const AnswerSelectionItem = observer(function AnswerSelectionItem(props: AnswerSelectionItemProps) {
+  const { value, text, question, store, style, onSelect } = props;
   const { answered } = store;
   const chosen = store.selectedAnswers.includes(value);
-  const right = Boolean(question.answer?.includes(value));
-  const state = answered ? (right ? 'right' : chosen ? 'wrong' : 'left') : chosen ? 'chosen' : 'open';
-  const { ground, border = ground, letter, icon }: Look = (deviceStore.isDark ? dark : light)[state];
+  const stateOf = (): OptionState => {
+    if (!answered) return chosen ? 'chosen' : 'open';
+    if (question.answer?.includes(value)) return 'right';
+    return chosen ? 'wrong' : 'left';
+  };
+  const state = stateOf();
 
   return (
     <Pressable
-      style={[styles.option, { backgroundColor: ground, borderColor: border }, style]}
-      onPress={() => store.selectAnswer(value)}
+      style={style}
+      onPress={() => {
+        const letters = store.selectAnswer(value);
+        onSelect?.(letters);
+      }}
       disabled={answered}
       accessibilityRole={store.isMultiple ? 'checkbox' : 'radio'}
       aria-checked={chosen}
       aria-disabled={answered}
       testID={`option-${value}-${state}`}
     >
-      <MvText style={[styles.letter, { color: letter }]}>{value}.</MvText>
-      <MvText style={[styles.text, { color: Theme.defaultTextColor }]}>{text}</MvText>
-      {icon !== undefined && <Image source={icon} style={styles.icon} resizeMode="contain" />}
+      <OptionRow value={value} text={text} state={state} />
     </Pressable>
   );
-});
-
-const styles = StyleSheet.create({
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: pixel(46),
-    paddingVertical: pixel(10),
-    paddingHorizontal: pixel(15),
-    borderWidth: 1,
-    borderRadius: pixel(8),
-  },
-  letter: { width: pixel(24), fontSize: font(16), fontWeight: 'bold' },
-  text: { flex: 1, fontSize: font(15), lineHeight: font(21) },
-  icon: { width: pixel(18), height: pixel(18), marginLeft: pixel(10) },
 });

@@ -6,15 +6,14 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { overlays } from '#/overlay/overlays';
 import { type Explanation, ExplanationView, VideoCover } from './ExplanationView';
+import type { Question } from './question';
 
 const showExplanation = (explanation: Explanation) =>
   overlays.show({ kind: 'pull', draw: (close) => <Sheet explanation={explanation} close={close} /> });
 
 /** The way to a question's explanation. */
-export const ExplanationEntry = observer(function ExplanationEntry(props: {
-  explanation?: Explanation | null;
-}) {
-  const { explanation } = props;
+export const ExplanationEntry = observer(function ExplanationEntry(props: { question: Question }) {
+  const { explanation } = props.question;
   if (!explanation) return null;
   return (
     <View style={styles.entry}>

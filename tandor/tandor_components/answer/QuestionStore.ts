@@ -7,15 +7,12 @@ export class QuestionStore {
   question: Question;
   /** The question's place in an exam. */
   order: number;
-  answered: boolean;
   /** The user has voted on it. */
   isAudited = false;
   /** It is under review. */
   isAudit: boolean;
   isMultiple: boolean;
   isExam: boolean;
-  /** The chosen letters in ascending order. */
-  selectedAnswers = '';
   answerResult: 'miss' | AnswerResult = 'miss';
   score: Score | '' = '';
   startTime = Date.now();
@@ -23,11 +20,19 @@ export class QuestionStore {
   constructor(question: Question, order?: number) {
     this.question = question;
     this.order = order ?? -1;
-    this.answered = question.answerResult !== undefined;
     this.isAudit = question.status === 0;
     this.isMultiple = isMultiple(question);
     this.isExam = order !== undefined;
     makeAutoObservable(this, { question: observableRef }, { autoBind: true });
+  }
+
+  get answered(): boolean {
+    return this.question.answerResult !== undefined;
+  }
+
+  /** The chosen letters in ascending order. They live on the question, which outlasts its page. */
+  get selectedAnswers(): string {
+    return this.question.submittedAnswer ?? '';
   }
 
   /** Turns one letter; a single choice gives way to another. */
@@ -35,13 +40,13 @@ export class QuestionStore {
     const chosen = this.selectedAnswers;
     const others = this.isMultiple ? chosen : '';
     const letters = chosen.includes(letter) ? chosen.replace(letter, '') : others + letter;
-    this.selectedAnswers = [...letters].sort().join('');
-    return this.selectedAnswers;
+    const sorted = [...letters].sort().join('');
+    this.question.submittedAnswer = sorted;
+    return sorted;
   }
 
   answerQuestion(): AnswerResult {
     const result = this.selectedAnswers === this.question.answer ? 'correct' : 'error';
-    this.answered = true;
     this.answerResult = result;
     this.question.answerResult = result;
     return result;

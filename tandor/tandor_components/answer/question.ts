@@ -8,7 +8,7 @@ export type Score = QuestionScoreEnum;
 export type Question = NonNullable<QuestionQuery['question']> & {
   /** Set once it is answered. */
   answerResult?: AnswerResult;
-  /** The letters chosen in an exam. */
+  /** The letters that the user has chosen, in ascending order. */
   submittedAnswer?: string;
 };
 
