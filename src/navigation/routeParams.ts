@@ -55,7 +55,7 @@ export type RouteParams = {
   MoreCategories: { categories: Category[]; title: string; tag?: { name?: string | null } };
   Search: undefined;
   ExamResult: Any;
-  RandomAnswer: Any;
+  RandomAnswer: undefined;
   PsychologicalTests: Any;
   TestResult: Any;
   Audit: Any;

@@ -10,16 +10,27 @@ import { GQL } from '#/api/gql';
 import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
 import { useAnswerGuidance } from '#/components/guidance/useAnswerGuidance';
 import { trackWhenStartVideoAd } from '#/services/tracking';
-import { useStores } from '#/stores';
+import { appStore } from '#/stores';
 import { AnswerCommentSection } from './AnswerCommentSection';
 import type { Category } from './category';
 import { firstAnswers, WithdrawTaskProgress } from './WithdrawTaskProgress';
 
-type Props = { category: Category; getCurrentQuesiton: (question: Question) => void };
+type Props = {
+  /** Without one, the questions come from all of them. */
+  category?: Category;
+  getCurrentQuesiton: (question: Question) => void;
+};
 
-/** The questions of a category, with the user's points and his way to the first withdrawal. */
+// Past the cache, which would keep every question that was ever shown.
+const fetchPolicy = 'no-cache';
+
+const fetchFrom = ({ id }: Category) =>
+  appStore.client.query({ query: GQL.QuestionListQuery, variables: { category_id: id }, fetchPolicy });
+
+const fetchAny = () => appStore.client.query({ query: GQL.RandomQuestionQuery, fetchPolicy });
+
+/** One question after another, with the user's points and his way to the first withdrawal. */
 export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesiton }: Props) {
-  const { appStore } = useStores();
   const { data, refetch } = useQueryMiddleware({ query: GQL.MeGuidanceQuery });
   const user = data?.me;
   // No number until it is known: then nothing below holds.
@@ -56,14 +67,8 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
     <View style={styles.tab}>
       <AnswerQuestions
         ref={feed}
-        // Past the cache, which would keep every question that was ever shown.
-        fetchQuestions={() =>
-          appStore.client.query({
-            query: GQL.QuestionListQuery,
-            variables: { category_id: category.id },
-            fetchPolicy: 'no-cache',
-          })
-        }
+        fetchQuestions={() => (category ? fetchFrom(category) : fetchAny())}
+        optionChain={category ? 'data.questions' : 'data.randomQuestion'}
         renderNavBar={() => <UserMetaBar isAnswer />}
         renderBottonCustomView={(store, question) => (
           <>

@@ -5,6 +5,7 @@ import { Placeholder } from '#/screens/Placeholder';
 const Answer = lazy(() => import('./Answer').then((m) => ({ default: m.Answer })));
 const AnswerAudit = lazy(() => import('./Answer').then((m) => ({ default: m.AnswerAudit })));
 const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
+const RandomAnswer = lazy(() => import('./AnswerPage').then((m) => ({ default: m.RandomAnswer })));
 const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
 
 export const answerRoutes = {
@@ -14,7 +15,7 @@ export const answerRoutes = {
   MoreCategories: { component: MoreCategories, params: { trackName: '更多题库' } },
   Search: { component: Search, params: { trackName: '搜索题库' } },
   ExamResult: { component: Placeholder, params: { trackName: '考试结果' } },
-  RandomAnswer: { component: Placeholder, params: { trackName: '随机答题' } },
+  RandomAnswer: { component: RandomAnswer, params: { trackName: '随机答题' } },
   PsychologicalTests: {
     component: Placeholder,
     params: { trackName: '心理测验' },
