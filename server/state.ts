@@ -68,6 +68,8 @@ export type User = {
   /** How often he did today what a task asks for and no record shows. */
   doings: { [doing in Doing]?: { day: number; count: number } };
   ratings: Map<number, string>;
+  /** The last one that was handed in. */
+  exam: { key: string; passed: boolean; paid: boolean } | null;
 };
 
 export type Answer = {

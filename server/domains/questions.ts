@@ -8,7 +8,7 @@ import { findQuestion } from '../rules/targets';
 import { isTied, tiesTo } from '../rules/ties';
 import { timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
-import { type Answer, db, nextId, type Question, type User } from '../state';
+import { type Answer, type Category, db, nextId, type Question, type User } from '../state';
 
 const letter = (index: number) => String.fromCharCode(65 + index);
 
@@ -43,6 +43,19 @@ export function recordAnswer(user: User, question: Question, letters: string, ti
   return answer;
 }
 
+const isExam = (category: Category) =>
+  db.tags.list(({ name, categories }) => name === '考试' && categories.includes(category)).length > 0;
+
+/** In exam categories that take part in review, one question of a full set is under review: it is voted on. */
+function questionsOf(user: User | null, category: Category, limit: number) {
+  const set = nextQuestions(user, limit, (question) => question.category === category);
+  if (!user || !category.can_audit || !isExam(category) || set.length < limit) return set;
+  const open = db.questions.list(
+    (question) => question.status === 0 && question.category === category && question.user !== user,
+  );
+  return shuffle([...set.slice(0, -1), shuffle(open)[0] ?? set[set.length - 1]]);
+}
+
 const searchWords =
   '长城 唐朝 诗人 月亮 恐龙 大熊猫 黄河 火锅 春节 三国 地震 西瓜 牛奶 太阳 皇帝 围棋 电影 地铁 海洋 骨头 维生素 故宫 蜜蜂 茶叶'.split(
     ' ',
@@ -54,8 +67,10 @@ const find = (keyword: string) =>
 export const questions: Resolvers = {
   Query: {
     question: (_, { id }, { user }) => findQuestion(id, user) ?? null,
-    questions: (_, { category_id, limit }, { user }) =>
-      nextQuestions(user, Math.min(limit ?? 20, 100), ({ category }) => category.id === category_id),
+    questions(_, { category_id, limit }, { user }) {
+      const category = db.categories.get(category_id);
+      return category ? questionsOf(user, category, Math.min(limit ?? 20, 100)) : [];
+    },
     randomQuestion: (_, __, { user }) => nextQuestions(user, 10, ({ category }) => !category.psychological),
     questionsSearch: (_, { keyword, ...paging }) => page(keyword.trim() ? find(keyword.trim()) : [], paging),
     hotSearch: () => shuffle(searchWords.filter((word) => find(word).length)).slice(0, 8),

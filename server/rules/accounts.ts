@@ -42,6 +42,7 @@ export function newUser(given: Partial<User>): User {
     unrewardedVotes: 0,
     doings: {},
     ratings: new Map(),
+    exam: null,
     ...given,
   });
 }

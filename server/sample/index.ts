@@ -1,7 +1,7 @@
 import { seeded } from '../rules/random';
 import { clearState } from '../state';
 import { addHistories } from './histories';
-import { addCategories, addOwnQuestions, addPeople, addTags } from './library';
+import { addCategories, addOwnQuestions, addPeople, addQuestionsUnderReview, addTags } from './library';
 import { addTalk } from './talk';
 
 /** Fills the state anew: the same people, questions and histories at each start. */
@@ -15,4 +15,5 @@ export function fillState() {
   addOwnQuestions(xiaoming, random);
   addHistories(users, random);
   addTalk(users, random);
+  addQuestionsUnderReview(users, random);
 }

@@ -124,6 +124,16 @@ export function addCategories(users: People, random: () => number) {
     });
 }
 
+/** What users have sent in and nobody has settled yet. */
+export function addQuestionsUnderReview(users: People, random: () => number) {
+  for (const { id, underReview = [] } of categories)
+    for (const question of underReview) {
+      const category = db.categories.get(id);
+      const user = (question.author && users.get(question.author)) || null;
+      if (category) addQuestion(question, { category, user, status: 0, remark: null }, random);
+    }
+}
+
 /** The author's newest question comes first in the content. */
 export function addOwnQuestions(user: User, random: () => number) {
   ownQuestions.toReversed().forEach(({ category: id, status, remark = null, ...question }, index, all) => {

@@ -14,6 +14,7 @@ import { account } from '../domains/account';
 import { categories } from '../domains/categories';
 import { comments } from '../domains/comments';
 import { draws, settleDraws } from '../domains/draws';
+import { exams } from '../domains/exams';
 import { medalHall } from '../domains/medals';
 import { media } from '../domains/media';
 import { questions } from '../domains/questions';
@@ -60,6 +61,7 @@ const domains: Resolvers[] = [
   medalHall,
   social,
   questions,
+  exams,
   categories,
   comments,
   media,
