@@ -1,26 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { overlays } from '#/overlay/overlays';
+import { layersOf } from '#/overlay/layersOf';
 import type { UpdateRecord } from './CheckUpdate';
 import { UpdateInstallButton } from './UpdateInstallButton';
 
 type Props = { VersionInfo: UpdateRecord; name: string; onIgnore?: () => void };
 
-let layer: number | undefined;
+const dialogs = layersOf({ kind: 'pop', modal: true, backdrop: 'transparent' });
 
 /** Shows a newer release and installs it. */
 export const UpdateDialog = {
   show(props: Props): void {
-    layer = overlays.show({
-      kind: 'pop',
-      modal: true,
-      backdrop: 'transparent',
-      draw: (close) => <Card {...props} close={close} />,
-    });
+    dialogs.show((close) => <Card {...props} close={close} />);
   },
-  hide(): void {
-    if (layer !== undefined) overlays.hide(layer);
-  },
+  hide: dialogs.hide,
 };
 
 const Card = observer(function Card({ VersionInfo, name, onIgnore, close }: Props & { close: () => void }) {

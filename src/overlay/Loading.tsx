@@ -1,25 +1,20 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { overlays } from './overlays';
+import { layersOf } from './layersOf';
 
 let waiting = 0;
-let layer: number | undefined;
+const layers = layersOf({ kind: 'pop', modal: true, backdrop: 'transparent' });
 
 /** The one "please wait" layer. It stays until everybody who asked for it has finished. */
 export const Loading = {
   show(text = 'loading...'): void {
     waiting += 1;
     if (waiting > 1) return;
-    layer = overlays.show({
-      kind: 'pop',
-      modal: true,
-      backdrop: 'transparent',
-      draw: () => <Box text={text} />,
-    });
+    layers.show(() => <Box text={text} />);
   },
   hide(): void {
     if (waiting === 0) return;
     waiting -= 1;
-    if (waiting === 0) overlays.hide(layer);
+    if (waiting === 0) layers.hide();
   },
 };
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
+import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import type { RewardDialogEntry } from '#/stores/modalStore';
 import { AdCard } from '../AdCard';
 import { getVideoReward } from '../rewards';
 import { getVideoAdPlayType, startVideoAd } from '../videoAds';
 import { Balance } from './Balance';
-import { DialogButton } from './DialogButtons';
-import { followQueue } from './openCard';
+import { followQueue } from './cards';
 import { RewardText } from './RewardText';
 
 const top = {

@@ -3,11 +3,10 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { events } from '#/base/events';
 import { MvText } from '#/components/base/MvText';
-import { overlays } from '#/overlay/overlays';
+import { DialogButtons } from '#/components/operateFeedback/DialogButtons';
 import type { ErrorDialogPayload } from '#/stores/modalStore';
 import { AdCard } from '../AdCard';
-import { DialogButtons } from './DialogButtons';
-import { openCard } from './openCard';
+import { cards } from './cards';
 
 const Card = observer(function Card({ close, ...payload }: ErrorDialogPayload & { close: () => void }) {
   const { title = '偷偷告诉你一个小秘密，看视频点详情更有贡献点奖励哦', content } = payload;
@@ -24,17 +23,12 @@ const Card = observer(function Card({ close, ...payload }: ErrorDialogPayload & 
 /** Shows the notices of `modalStore.showErrorDialog`, one at a time; what comes meanwhile is dropped. */
 export function ErrorDialog() {
   useEffect(() => {
-    let layer: number | undefined;
+    const notices = cards();
     const ends = [
-      events.listen<ErrorDialogPayload>('showErrorDialog', (payload) => {
-        layer ??= openCard(
-          (close) => <Card {...payload} close={close} />,
-          () => {
-            layer = undefined;
-          },
-        );
-      }),
-      events.listen('hideErrorDialog', () => layer && overlays.hide(layer)),
+      events.listen<ErrorDialogPayload>('showErrorDialog', (payload) =>
+        notices.showOne((close) => <Card {...payload} close={close} />),
+      ),
+      events.listen('hideErrorDialog', notices.hide),
     ];
     return () => {
       for (const end of ends) end();

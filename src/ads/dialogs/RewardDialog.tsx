@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { DialogButtons } from '#/components/operateFeedback/DialogButtons';
 import { useStores } from '#/stores';
 import type { RewardDialogEntry } from '#/stores/modalStore';
 import { AdCard } from '../AdCard';
 import { Balance } from './Balance';
-import { DialogButtons } from './DialogButtons';
-import { followQueue } from './openCard';
+import { followQueue } from './cards';
 import { RewardText } from './RewardText';
 
 const top = {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { inLight } from '#/base/theme';
-import { layersOf } from '#/components/operateFeedback/layersOf';
+import { layersOf } from '#/overlay/layersOf';
 import { Wheel } from './Wheel';
 
 type Callbacks = {

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { layersOf } from '#/overlay/layersOf';
 import { overlays } from '#/overlay/overlays';
 import { appStore, Storage } from '#/stores';
 
@@ -26,6 +27,8 @@ type Request = {
 const storageKey = (guidanceKey: string) => `BeginnerGuidance_${guidanceKey}`;
 const record = (guidanceKey: string) => Storage.setItem(storageKey(guidanceKey), '{}');
 
+const layers = layersOf({ modal: true, animated: false });
+
 /** Open, or waiting for their turn. */
 const current = new Set<string>();
 
@@ -45,10 +48,9 @@ export async function beginnerGuidance({
   });
   if (!isEmpty(seen) || !appStore.adEnable || current.has(guidanceKey)) return;
 
-  let layer: number | undefined;
   const end = (keys: string[]) => {
     if (recordable) keys.forEach(record);
-    overlays.hide(layer);
+    layers.hide();
   };
   const dismiss = () => {
     if (!current.has(guidanceKey)) return;
@@ -61,11 +63,8 @@ export async function beginnerGuidance({
 
   current.add(guidanceKey);
   overlays.whenClear(() => {
-    layer = overlays.show({
-      modal: true,
-      animated: false,
-      onClose: () => current.delete(guidanceKey),
-      draw: () => (
+    layers.show(
+      () => (
         <Pressable
           style={styles.layer}
           onPress={dismissEnabled ? dismiss : undefined}
@@ -81,7 +80,8 @@ export async function beginnerGuidance({
           )}
         </Pressable>
       ),
-    });
+      { onClose: () => current.delete(guidanceKey) },
+    );
   });
 }
 

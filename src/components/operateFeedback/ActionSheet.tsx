@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { layersOf } from './layersOf';
+import { layersOf } from '#/overlay/layersOf';
 
 type Item = { name: string };
 type SheetProps = { data: readonly Item[]; choose: (item?: Item) => void };

@@ -1,5 +1,5 @@
 import { SvgPath } from '#/components/icons/secondIconSet';
-import { layersOf } from './layersOf';
+import { layersOf } from '#/overlay/layersOf';
 import { ViewerHeader } from './ViewerHeader';
 import { type Picture, ZoomViewer } from './ZoomViewer';
 

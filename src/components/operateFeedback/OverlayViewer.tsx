@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SvgPath } from '#/components/icons/iconSet';
-import { layersOf } from './layersOf';
+import { layersOf } from '#/overlay/layersOf';
 import { ViewerHeader } from './ViewerHeader';
 
 const viewers = layersOf({ kind: 'view', backdrop: '#000000' });

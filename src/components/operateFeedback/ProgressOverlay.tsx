@@ -1,25 +1,20 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { overlays } from '#/overlay/overlays';
+import { layersOf } from '#/overlay/layersOf';
 import { ProgressCircle } from '#/overlay/ProgressCircle';
 
 type Type = 'progress' | 'spinner';
 
 const state = observable({ percent: 0 });
-let layer: number | undefined;
+const boxes = layersOf({ kind: 'pop', modal: true, backdrop: 'transparent' });
 
 /** A box that stays in the middle of the screen while a long task runs. */
 export const ProgressOverlay = {
   show(message?: string, type: Type = 'progress'): void {
     ProgressOverlay.hide();
     ProgressOverlay.progress(0);
-    layer = overlays.show({
-      kind: 'pop',
-      modal: true,
-      backdrop: 'transparent',
-      draw: () => <Box message={message} type={type} />,
-    });
+    boxes.show(() => <Box message={message} type={type} />);
   },
   /** From 0 to 100. */
   progress(value: number): void {
@@ -28,10 +23,7 @@ export const ProgressOverlay = {
       state.percent = value;
     });
   },
-  hide(): void {
-    if (layer !== undefined) overlays.hide(layer);
-    layer = undefined;
-  },
+  hide: boxes.hide,
 };
 
 const Box = observer(({ message, type }: { message?: string; type: Type }) => (

@@ -2,12 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdCard } from '#/ads/AdCard';
 import { Balance } from '#/ads/dialogs/Balance';
-import { DialogButtons } from '#/ads/dialogs/DialogButtons';
+import { cards } from '#/ads/dialogs/cards';
 import { FlyingCoins } from '#/ads/dialogs/FlyingCoins';
-import { openCard } from '#/ads/dialogs/openCard';
 import { pointsOf } from '#/ads/dialogs/RewardText';
 import { MvText } from '#/components/base/MvText';
-import { overlays } from '#/overlay/overlays';
+import { DialogButtons } from '#/components/operateFeedback/DialogButtons';
 import { useStores } from '#/stores';
 import type { RewardDialogEntry } from '#/stores/modalStore';
 
@@ -48,21 +47,14 @@ const Card = observer(function Card({ close, ...payload }: Payload & { close: ()
   );
 });
 
-let layer: number | undefined;
+const claims = cards();
 
 /** Tells how the claim of an hourly reward went. One at a time. */
 export const TimeRewardModal = {
   showModal(payload: Payload): void {
-    layer ??= openCard(
-      (close) => <Card {...payload} close={close} />,
-      () => {
-        layer = undefined;
-      },
-    );
+    claims.showOne((close) => <Card {...payload} close={close} />);
   },
-  hideModal(): void {
-    if (layer !== undefined) overlays.hide(layer);
-  },
+  hideModal: claims.hide,
 };
 
 const styles = StyleSheet.create({

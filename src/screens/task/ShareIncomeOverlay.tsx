@@ -1,4 +1,4 @@
-import { layersOf } from '#/components/operateFeedback/layersOf';
+import { layersOf } from '#/overlay/layersOf';
 import type { Refetch } from './claimTaskReward';
 import { ShareIncomeCard } from './ShareIncomeCard';
 

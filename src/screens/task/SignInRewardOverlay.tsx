@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { AdCard } from '#/ads/AdCard';
 import { Balance } from '#/ads/dialogs/Balance';
-import { DialogButton } from '#/ads/dialogs/DialogButtons';
 import { MvText } from '#/components/base/MvText';
-import { layersOf } from '#/components/operateFeedback/layersOf';
+import { DialogButton } from '#/components/operateFeedback/DialogButtons';
+import { layersOf } from '#/overlay/layersOf';
 import { useStores } from '#/stores';
 import { doubleSignIn } from './doubleSignIn';
 

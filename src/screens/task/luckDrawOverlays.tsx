@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { DialogButton } from '#/ads/dialogs/DialogButtons';
 import type { LuckyUserQuery } from '#/api/types';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
-import { layersOf } from '#/components/operateFeedback/layersOf';
+import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { useCountDown } from '#/hooks/useCountDown';
+import { layersOf } from '#/overlay/layersOf';
 
 type LuckyUser = NonNullable<LuckyUserQuery['luckyUser']>;
 type Close = { close: () => void };

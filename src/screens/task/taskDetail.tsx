@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { DialogButton } from '#/ads/dialogs/DialogButtons';
 import { MvText } from '#/components/base/MvText';
+import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { overlays } from '#/overlay/overlays';
 import type { TaskRecord } from './taskRecord';
 

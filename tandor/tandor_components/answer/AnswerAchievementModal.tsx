@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AdCard } from '#/ads/AdCard';
-import { DialogButton } from '#/ads/dialogs/DialogButtons';
 import { events } from '#/base/events';
 import { MvText } from '#/components/base/MvText';
+import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { overlays } from '#/overlay/overlays';
 import type { Round } from './QuestionFeed';
 

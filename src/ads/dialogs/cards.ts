@@ -1,12 +1,11 @@
 import { reaction } from 'mobx';
 import type { ReactNode } from 'react';
-import { overlays } from '#/overlay/overlays';
+import { layersOf } from '#/overlay/layersOf';
 import { modalStore } from '#/stores';
 import type { RewardDialogEntry } from '#/stores/modalStore';
 
-/** Opens a card over the app. `onClose` runs first, whichever way it closes. */
-export const openCard = (draw: (close: () => void) => ReactNode, onClose: () => void) =>
-  overlays.show({ kind: 'pop', bounces: true, backdrop: 'rgba(0,0,0,0.3)', draw, onClose });
+/** Cards over the app that tell what one has won, or why not. */
+export const cards = () => layersOf({ kind: 'pop', bounces: true, backdrop: 'rgba(0,0,0,0.3)' });
 
 /**
  * Shows the first entry of a queue. What comes while it is open goes with it when it closes.
@@ -16,22 +15,21 @@ export function followQueue(
   queue: 'RewardDialog' | 'doubleRewardDialog',
   draw: (entry: RewardDialogEntry, close: () => void) => ReactNode,
 ): () => void {
-  let layer: number | undefined;
+  const opened = cards();
   const stop = reaction(
     () => modalStore[queue][0],
     (entry) => {
       if (!entry) return;
-      layer = openCard(
-        (close) => draw(entry, close),
-        () => {
+      opened.show((close) => draw(entry, close), {
+        onClose: () => {
           modalStore[queue] = [];
         },
-      );
+      });
     },
     { fireImmediately: true },
   );
   return () => {
     stop();
-    if (layer) overlays.hide(layer);
+    opened.hide();
   };
 }
