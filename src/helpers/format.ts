@@ -43,3 +43,7 @@ export function getFormatDate(date = new Date()): string {
   const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-');
   return `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`;
 }
+
+/** The time in China as "2024-03-04 05:06:07", wherever the phone is. */
+export const chinaTime = (at = Date.now()): string =>
+  new Date(at + 8 * 3_600_000).toISOString().slice(0, 19).replace('T', ' ');

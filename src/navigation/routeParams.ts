@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import type { Question } from 'tandor/tandor_components/answer/question';
 import type { Category } from '#/screens/answer/category';
 
 /** What each route takes. A screen's author narrows the entry of his route here. */
@@ -51,10 +52,12 @@ export type RouteParams = {
   // answer
   Answer: CategoryParams;
   AnswerAudit: CategoryParams;
-  Exam: CategoryParams;
+  Exam:
+    | { category?: Category; question_id?: null; questions?: Question[]; viewableQuestionIndex?: number }
+    | undefined;
   MoreCategories: { categories: Category[]; title: string; tag?: { name?: string | null } };
   Search: undefined;
-  ExamResult: Any;
+  ExamResult: { category: Category; questions: Question[] };
   RandomAnswer: undefined;
   PsychologicalTests: Any;
   TestResult: Any;

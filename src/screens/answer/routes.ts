@@ -4,6 +4,8 @@ import { Placeholder } from '#/screens/Placeholder';
 
 const Answer = lazy(() => import('./Answer').then((m) => ({ default: m.Answer })));
 const AnswerAudit = lazy(() => import('./Answer').then((m) => ({ default: m.AnswerAudit })));
+const Exam = lazy(() => import('./exam/Exam').then((m) => ({ default: m.Exam })));
+const ExamResult = lazy(() => import('./exam/ExamResult').then((m) => ({ default: m.ExamResult })));
 const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
 const RandomAnswer = lazy(() => import('./AnswerPage').then((m) => ({ default: m.RandomAnswer })));
 const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
@@ -11,10 +13,10 @@ const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Se
 export const answerRoutes = {
   Answer: { component: Answer, params: { trackName: '答题' } },
   AnswerAudit: { component: AnswerAudit, params: { trackName: '答题审题' } },
-  Exam: { component: Placeholder, params: { trackName: '考试' } },
+  Exam: { component: Exam, params: { trackName: '考试' } },
   MoreCategories: { component: MoreCategories, params: { trackName: '更多题库' } },
   Search: { component: Search, params: { trackName: '搜索题库' } },
-  ExamResult: { component: Placeholder, params: { trackName: '考试结果' } },
+  ExamResult: { component: ExamResult, params: { trackName: '考试结果' } },
   RandomAnswer: { component: RandomAnswer, params: { trackName: '随机答题' } },
   PsychologicalTests: {
     component: Placeholder,

@@ -1,14 +1,12 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { type AnswerResult, isMultiple, ownQuestion, type Question, type Score } from './question';
+import { type AnswerResult, isMultiple, judge, ownQuestion, type Question, type Score } from './question';
 
-/** The answering of one shown question. */
+/** The answering of one shown question. What the user does to it is kept on the question, which outlasts its page. */
 export class QuestionStore {
   /** May be written on: see `ownQuestion`. */
   question: Question;
   /** The question's place in an exam. */
   order: number;
-  /** The user has voted on it. */
-  isAudited = false;
   /** It is under review. */
   isAudit: boolean;
   isMultiple: boolean;
@@ -30,7 +28,12 @@ export class QuestionStore {
     return this.question.answerResult !== undefined;
   }
 
-  /** The chosen letters in ascending order. They live on the question, which outlasts its page. */
+  /** The user has voted on it. */
+  get isAudited(): boolean {
+    return Boolean(this.question.isAudited);
+  }
+
+  /** The chosen letters in ascending order. */
   get selectedAnswers(): string {
     return this.question.submittedAnswer ?? '';
   }
@@ -46,9 +49,8 @@ export class QuestionStore {
   }
 
   answerQuestion(): AnswerResult {
-    const result = this.selectedAnswers === this.question.answer ? 'correct' : 'error';
+    const result = judge(this.question);
     this.answerResult = result;
-    this.question.answerResult = result;
     return result;
   }
 
@@ -57,7 +59,7 @@ export class QuestionStore {
   }
 
   auditQuestion() {
-    this.isAudited = true;
+    this.question.isAudited = true;
   }
 }
 

@@ -1,4 +1,4 @@
-import { observable } from 'mobx';
+import { action, isObservableObject, observable } from 'mobx';
 import type { QuestionQuery, QuestionScoreEnum } from '#/api/types';
 
 export type AnswerResult = 'correct' | 'error';
@@ -10,10 +10,18 @@ export type Question = NonNullable<QuestionQuery['question']> & {
   answerResult?: AnswerResult;
   /** The letters that the user has chosen, in ascending order. */
   submittedAnswer?: string;
+  /** The user has voted on it. */
+  isAudited?: boolean;
 };
 
 /** A copy that may be written on. Server answers are frozen; changes of this one redraw. */
 export const ownQuestion = (question: Question): Question =>
-  observable({ ...question }, undefined, { deep: false });
+  isObservableObject(question) ? question : observable({ ...question }, undefined, { deep: false });
+
+/** Compares the chosen letters with the answer. */
+export const judge = action((question: Question): AnswerResult => {
+  question.answerResult = (question.submittedAnswer ?? '') === question.answer ? 'correct' : 'error';
+  return question.answerResult;
+});
 
 export const isMultiple = ({ answer }: Pick<Question, 'answer'>): boolean => (answer ?? '').length > 1;

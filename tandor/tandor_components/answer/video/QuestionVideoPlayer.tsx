@@ -19,11 +19,14 @@ export const QuestionVideoPlayer = observer(function QuestionVideoPlayer({ video
   const [store] = useState(() => new QuestionVideoStore());
   const view = useRef<VideoView>(null);
   const inFront = useInFront();
+  const [seen, setSeen] = useState(inFront);
+  if (inFront && !seen) setSeen(true);
 
   useEffect(() => {
     if (!inFront) store.pause();
   }, [inFront, store]);
   useEffect(() => {
+    if (!seen) return;
     const end = reaction(
       () => deviceStore.netInfoStateType,
       (type) => type === 'wifi' && store.continueToPlay(),
@@ -33,7 +36,7 @@ export const QuestionVideoPlayer = observer(function QuestionVideoPlayer({ video
       end();
       store.end();
     };
-  }, [store]);
+  }, [store, seen]);
 
   return (
     <Pressable style={[styles.box, size]} onPress={store.controlSwitch} testID="question-video">

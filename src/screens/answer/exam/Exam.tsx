@@ -1,0 +1,131 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AuditSkeleton } from 'tandor/tandor_components/answer/AnswerSkeleton';
+import { judge } from 'tandor/tandor_components/answer/question';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import { events } from '#/base/events';
+import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { CommentOverlay, type CommentOverlayHandle } from '#/components/comment/CommentOverlay';
+import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
+import { ExamGuidance } from '#/components/guidance/ExamGuidance';
+import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { EmptyView } from '#/components/layout/EmptyView';
+import { TitleNavBar } from '#/components/layout/NavBar';
+import { useHandleBack } from '#/hooks/useHandleBack';
+import { useInFront } from '#/hooks/useInFront';
+import type { ScreenProps } from '#/navigation/routeParams';
+import { generalKnowledge } from '../category';
+import { QuestionShareOptions } from '../QuestionShareOptions';
+import { AnswerCard } from './AnswerCard';
+import { ExamPager, type ExamPagerHandle } from './ExamPager';
+import { answersOf, isCounted } from './figures';
+import { LeaveExamDialog } from './LeaveExamDialog';
+import { useExamQuestions } from './useExamQuestions';
+
+/** An exam: its questions side by side, handed in as a whole. With `questions` it shows one that was handed in. */
+export const Exam = observer(function Exam({ route, navigation }: ScreenProps<'Exam'>) {
+  const { category = generalKnowledge, questions: judged, viewableQuestionIndex = 0 } = route.params ?? {};
+  const { store, loading, error, refetch } = useExamQuestions(category, judged);
+  const { questions, viewableItemIndex } = store;
+  const question = questions[viewableItemIndex];
+  const pager = useRef<ExamPagerHandle>(null);
+  const comments = useRef<CommentOverlayHandle>(null);
+  const inFront = useInFront();
+
+  const submit = () => {
+    if (judged) return navigation.goBack();
+    questions.filter(isCounted).forEach(judge);
+    mutateMiddleware({ mutation: GQL.TestAnswersMutation, variables: { answers: answersOf(questions) } });
+    navigation.replace('ExamResult', { category, questions });
+  };
+  const showCard = () =>
+    AnswerCard.show({
+      questions,
+      category,
+      scrollTo: (index) => pager.current?.goTo(index, false),
+      submit,
+    });
+  const askToLeave = () => LeaveExamDialog.show({ questions, category, leave: navigation.goBack });
+
+  useEffect(() => {
+    beginnerGuidance({ guidanceKey: 'Exam', GuidanceView: ExamGuidance, dismissEnabled: true });
+  }, []);
+  useEffect(() => {
+    // Going back is asked about, and swiping between questions looks alike.
+    navigation.setOptions({ gestureEnabled: Boolean(judged) });
+  }, [navigation, judged]);
+  useHandleBack({
+    callback: () => {
+      if (!inFront || judged || !questions.length) return false;
+      askToLeave();
+      return true;
+    },
+  });
+  useEffect(() => {
+    if (!inFront) return;
+    const isLast = () => store.viewableItemIndex === questions.length - 1;
+    const ends = [
+      events.listen('nextQuestion', () => {
+        if (!isLast()) pager.current?.goTo(store.viewableItemIndex + 1);
+        else if (judged) Toast.show({ content: '已经是最后一题了' });
+      }),
+      events.listen('submitAnswers', () => isLast() && showCard()),
+      events.listen('showComment', () => comments.current?.showComment()),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  });
+
+  const content = () => {
+    if (question)
+      return <ExamPager ref={pager} store={store} category={category} startIndex={viewableQuestionIndex} />;
+    if (loading) return <AuditSkeleton answer />;
+    if (error)
+      return <EmptyView type="error" description={error.message} showReload reloadAction={refetch} />;
+    return (
+      <EmptyView
+        description={'暂时没有题目了，试试去出题吧！\n或先去其它分类下答题吧~'}
+        descriptionStyle={styles.empty}
+      />
+    );
+  };
+
+  return (
+    <View style={[styles.fill, { backgroundColor: Theme.backgroundColor }]}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+      <TitleNavBar
+        title={category.name ?? '答题'}
+        navBarStyle={{ borderBottomColor: Theme.backgroundColor }}
+        backHandler={judged ? undefined : askToLeave}
+        rightComponent={
+          question && (
+            <View style={styles.tools}>
+              <TouchFeedback
+                style={styles.card}
+                onPress={showCard}
+                waitTime={500}
+                accessibilityLabel="答题卡"
+              >
+                <SvgIcon name={SvgPath.order} size={pixel(18)} color={Theme.defaultTextColor} />
+              </TouchFeedback>
+              <QuestionShareOptions question={question} category={category} />
+            </View>
+          )
+        }
+      />
+      {content()}
+      {question && <CommentOverlay ref={comments} media={question} commentType="questions" />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  tools: { flexDirection: 'row', alignItems: 'center' },
+  card: { width: pixel(36), height: pixel(44), alignItems: 'center', justifyContent: 'center' },
+  empty: { fontSize: font(13), lineHeight: font(18), textAlign: 'center' },
+});

@@ -1,0 +1,95 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Question } from 'tandor/tandor_components/answer/question';
+import { balances } from '#/ads/rewards';
+import { getVideoAdPlayType, startVideoAd } from '#/ads/videoAds';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import { MvButton } from '#/components/base/MvButton';
+import { trackWhenStartVideoAd } from '#/services/tracking';
+import { modalStore, useStores } from '#/stores';
+import { answersOf } from './figures';
+
+/** Asks for the reward of an exam. A refused or lost claim can be made again. */
+function useClaim(questions: Question[]) {
+  const [state, setState] = useState<'open' | 'sending' | 'claimed'>('open');
+  const claim = (isWatchedAd: boolean) => {
+    setState('sending');
+    const tryAgain = () => setState('open');
+    mutateMiddleware({
+      mutation: GQL.TestAnswerRewardMutation,
+      variables: { answers: answersOf(questions), isWatchedAd },
+      options: { refetchQueries: balances },
+      onCompleted({ data }) {
+        setState('claimed');
+        modalStore.showRewardDialog({ reward: { ...data.testAnswerReward }, title: '领取答题奖励成功' });
+      },
+      onError: tryAgain,
+      onFailed: tryAgain,
+    });
+  };
+  return { state, claim };
+}
+
+type Props = { questions: Question[]; passed: boolean; goOn: () => void };
+
+/** The reward of an exam, more of it for a video, and the next exam. */
+export const ExamButtons = observer(function ExamButtons({ questions, passed, goOn }: Props) {
+  const { adEnable } = useStores().appStore;
+  const { state, claim } = useClaim(questions);
+  const [watched, setWatched] = useState(false);
+
+  const claimMore = () => {
+    // A video isn't watched twice because a request failed.
+    if (watched) return claim(true);
+    const type = passed ? 'ExamPass' : 'ExamFail';
+    const playType = getVideoAdPlayType({ type });
+    startVideoAd({
+      playType,
+      onVideoPlay() {
+        setWatched(true);
+        claim(true);
+      },
+    });
+    trackWhenStartVideoAd({ type, playType });
+  };
+
+  const claimed = state === 'claimed';
+  return (
+    <View style={styles.buttons}>
+      {(claimed || !adEnable) && <Button text="继续答题" color="#3BD4C2" onPress={goOn} />}
+      {adEnable && passed && !claimed && (
+        <Button text="领奖励" color="#3BD4C2" onPress={() => claim(watched)} disabled={state === 'sending'} />
+      )}
+      {adEnable && (
+        <Button
+          text={passed ? '领加倍奖励' : '领安慰奖励'}
+          color="#45B7FF"
+          onPress={claimMore}
+          disabled={state !== 'open'}
+        />
+      )}
+    </View>
+  );
+});
+
+type ButtonProps = { text: string; color: string; onPress: () => void; disabled?: boolean };
+
+const Button = ({ text, color, onPress, disabled }: ButtonProps) => (
+  <View style={styles.button}>
+    <MvButton
+      text={text}
+      onPress={onPress}
+      disabled={disabled}
+      style={{ height: pixel(50), borderRadius: 0, backgroundColor: color, opacity: disabled ? 0.5 : 1 }}
+      textStyle={styles.text}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', paddingBottom: Device.bottomInset },
+  button: { flex: 1 },
+  text: { color: '#FFF', fontSize: font(16) },
+});

@@ -1,0 +1,27 @@
+import type { Question } from 'tandor/tandor_components/answer/question';
+
+/** A question under review is voted on: it counts in no figure. */
+export const isCounted = ({ status }: Question): boolean => status !== 0;
+
+export const isDone = ({ submittedAnswer }: Question): boolean => Boolean(submittedAnswer);
+export const isRight = (question: Question): boolean =>
+  isDone(question) && question.submittedAnswer === question.answer;
+
+export function figuresOf(questions: Question[]) {
+  const counted = questions.filter(isCounted);
+  const total = counted.length;
+  const done = counted.filter(isDone).length;
+  const right = counted.filter(isRight).length;
+  return {
+    total,
+    done,
+    right,
+    doneShare: total ? done / total : 0,
+    rightShare: total ? right / total : 0,
+    passed: total > 0 && right / total >= 0.6,
+  };
+}
+
+/** What the server gets of an exam. */
+export const answersOf = (questions: Question[]) =>
+  questions.map((question) => ({ question_id: question.id, answer: question.submittedAnswer || 'null' }));
