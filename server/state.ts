@@ -70,6 +70,8 @@ export type User = {
   ratings: Map<number, string>;
   /** The last one that was handed in. */
   exam: { key: string; passed: boolean; paid: boolean } | null;
+  /** The posts he has seen, the last one at the end. */
+  visits: Map<Post, Visit>;
 };
 
 export type Answer = {
@@ -165,6 +167,35 @@ export type Question = {
   createdAt: number;
 };
 
+/** A video that somebody shows to all. */
+export type Post = {
+  id: number;
+  description: string;
+  user: User;
+  /** Null while an import runs, or if it failed. */
+  video: Video | null;
+  /** How it came here from another app. */
+  spider: Import | null;
+  /** It fills the feed's ad slots and stands in no list. */
+  is_ad: boolean;
+  ad_type: string | null;
+  createdAt: number;
+};
+export type Import = {
+  id: number;
+  status: 'PROCESSING_STATUS' | 'SUCCESS_STATUS' | 'FAILED_STATUS';
+  source_url: string;
+  title: string;
+  reward: number;
+  remark: string;
+};
+export type Visit = {
+  id: number;
+  post: Post;
+  /** Seconds */
+  duration: number;
+};
+
 /** What can be liked, commented, followed, reported … */
 export type TargetType =
   'users' | 'questions' | 'categories' | 'comments' | 'feedbacks' | 'videos' | 'posts' | 'movies';
@@ -229,6 +260,7 @@ export type DrawEntry = { id: number; user: User; day: number; amount: number | 
 const empty = () => ({
   users: new Table<User>(),
   questions: new Table<Question>(),
+  posts: new Table<Post>(),
   categories: new Table<Category>(),
   tags: new Table<Tag>(),
   comments: new Table<Comment>(),
@@ -250,6 +282,7 @@ const empty = () => ({
   uploadSignatures: new Map<string, number>(),
   /** Uploaded files by their name under /media/. */
   files: new Map<string, { type: string; data: Buffer }>(),
+  adSlots: 0,
   lastId: 0,
 });
 

@@ -1,3 +1,5 @@
+import type { Video } from './types';
+
 /** A short film that teaches one thing. Its cover is its first picture. */
 export type Film = {
   /** Under the media folder, without an ending. */
@@ -10,6 +12,13 @@ export type Film = {
 
 /** All are as long and as large as each other. */
 export const filmSize = { width: 540, height: 960, duration: 12 };
+
+/** A film as the other content names videos. */
+export const filmVideo = (file: string): Video => ({
+  file: `${file}.mp4`,
+  cover: `${file}.jpg`,
+  ...filmSize,
+});
 
 const film = (name: string, title: string, text: string): Film => ({ file: `films/${name}`, title, text });
 

@@ -3,7 +3,7 @@ import { commentsOn, repliesTo } from '../rules/comments';
 import { badArguments, gone, refuse } from '../rules/errors';
 import { page } from '../rules/paging';
 import { savePictures } from '../rules/pictures';
-import { checkTarget, findTarget } from '../rules/targets';
+import { checkTarget, findTarget, nounOf } from '../rules/targets';
 import { isTied, tiesTo } from '../rules/ties';
 import { timeAgo, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
@@ -74,12 +74,7 @@ function addTopComment(
   const comment = addComment(user, given, { type, target, parent_comment: quoted ? existing(quoted) : null });
   const about = findTarget(type, target, user);
   if (about && 'user' in about && about.user && about.user !== user)
-    notify(
-      about.user,
-      'NewComment',
-      '收到新的评论',
-      `${user.name}评论了你的${type === 'feedbacks' ? '反馈' : '题目'}`,
-    );
+    notify(about.user, 'NewComment', '收到新的评论', `${user.name}评论了你的${nounOf(type)}`);
   return comment;
 }
 

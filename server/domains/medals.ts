@@ -1,5 +1,5 @@
 import { address, signedIn } from '../rules/caller';
-import { acceptedQuestions, rightAnswers, withdrawn } from '../rules/figures';
+import { acceptedQuestions, publicPosts, rightAnswers, withdrawn } from '../rules/figures';
 import { tiesTo } from '../rules/ties';
 import type { Resolvers } from '../schema.gen';
 import { db, type User } from '../state';
@@ -33,7 +33,13 @@ const medals: {
     goal: 10,
     reached: acceptedQuestions,
   },
-  { name: '文人墨客', introduction: '发布10个动态', picture: 'scholar', goal: 10, reached: () => 0 },
+  {
+    name: '文人墨客',
+    introduction: '发布10个动态',
+    picture: 'scholar',
+    goal: 10,
+    reached: (user) => publicPosts(user).length,
+  },
   {
     name: '名扬四海',
     introduction: '拥有100名粉丝',

@@ -2,7 +2,7 @@ import { type Caller, oneself, signedIn } from '../rules/caller';
 import { badArguments, gone, refuse } from '../rules/errors';
 import { onePage, page } from '../rules/paging';
 import { pay } from '../rules/points';
-import { checkTarget, findQuestion, findTarget } from '../rules/targets';
+import { checkTarget, findQuestion, findTarget, nounOf } from '../rules/targets';
 import { setTie, tiesOf, tiesTo } from '../rules/ties';
 import { timeText } from '../rules/time';
 import type {
@@ -48,12 +48,6 @@ function target(kind: Kind | null | undefined, id: number | null | undefined, us
   return [type, id] as const;
 }
 
-const nouns: { [type in TargetType]?: string } = {
-  questions: '题目',
-  posts: '动态',
-  comments: '评论',
-  videos: '视频',
-};
 const LIKES_FOR_REWARD = 5;
 
 function toggleLike(user: User, type: TargetType, id: number) {
@@ -61,7 +55,7 @@ function toggleLike(user: User, type: TargetType, id: number) {
   if (type === 'categories') setTie('dislike', user, type, id, false);
   const liked = findTarget(type, id, user);
   if (like.since && liked && 'user' in liked && liked.user && liked.user !== user)
-    notify(liked.user, 'NewLike', '收到新的赞', `${user.name}赞了你的${nouns[type]}`);
+    notify(liked.user, 'NewLike', '收到新的赞', `${user.name}赞了你的${nounOf(type)}`);
   if (type === 'comments') rewardComment(liked as Comment);
   return like;
 }

@@ -1,5 +1,12 @@
 import { address, type Caller, isAdmin } from '../rules/caller';
-import { acceptedQuestions, answersToday, rightAnswers, withdrawn, yuan } from '../rules/figures';
+import {
+  acceptedQuestions,
+  answersToday,
+  publicPosts,
+  rightAnswers,
+  withdrawn,
+  yuan,
+} from '../rules/figures';
 import { page } from '../rules/paging';
 import {
   contributesSince,
@@ -128,7 +135,7 @@ export const users: Resolvers = {
   UserProfile: {
     age: ageOf,
     total_contributes: contributes,
-    posts_count: () => 0,
+    posts_count: (user) => publicPosts(user).length,
     questions_count: acceptedQuestions,
     answers_count: ({ answers }) => answers.length,
     answers_count_today: (user) => answersToday(user).length,

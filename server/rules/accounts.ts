@@ -43,6 +43,7 @@ export function newUser(given: Partial<User>): User {
     doings: {},
     ratings: new Map(),
     exam: null,
+    visits: new Map(),
     ...given,
   });
 }

@@ -12,6 +12,10 @@ export const rightAnswers = (answers: Answer[]) => answers.filter(({ right }) =>
 export const acceptedQuestions = (user: User) =>
   db.questions.list((question) => question.user === user && question.status === 1).length;
 
+/** What a user shows to all, newest first. */
+export const publicPosts = (user: User) =>
+  db.posts.list((post) => post.user === user && !!post.video && !post.is_ad).reverse();
+
 export const yuan = (amount: number) => Math.round(amount * 100) / 100;
 
 /** What was paid out to a user, or other withdrawals of his. */

@@ -2,6 +2,7 @@ import { seeded } from '../rules/random';
 import { clearState } from '../state';
 import { addHistories } from './histories';
 import { addCategories, addOwnQuestions, addPeople, addQuestionsUnderReview, addTags } from './library';
+import { addPosts } from './posts';
 import { addTalk } from './talk';
 
 /** Fills the state anew: the same people, questions and histories at each start. */
@@ -15,5 +16,6 @@ export function fillState() {
   addOwnQuestions(xiaoming, random);
   addHistories(users, random);
   addTalk(users, random);
+  addPosts(users, random);
   addQuestionsUnderReview(users, random);
 }

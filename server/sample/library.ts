@@ -17,7 +17,9 @@ const media = (file: string) => `/media/${file}`;
 
 const addPicture = ({ file, width, height }: content.Picture): Picture =>
   db.pictures.add({ path: media(file), width, height });
-const addVideo = ({ file, cover, width, height, duration }: content.Video): Video =>
+/** The same file is the same video wherever it shows. */
+export const addVideo = ({ file, cover, width, height, duration }: content.Video): Video =>
+  db.videos.list(({ path }) => path === media(file))[0] ??
   db.videos.add({ path: media(file), cover: media(cover), width, height, duration });
 
 export function addPeople(): People {

@@ -8,7 +8,7 @@ import type { People } from './library';
 type Random = () => number;
 type Given = { type: TargetType; target: number; user: User; content: string; at: number } & Partial<Comment>;
 
-const addComment = (given: Given) =>
+export const addComment = (given: Given) =>
   db.comments.add({
     images: [],
     parent: null,

@@ -17,6 +17,7 @@ import { draws, settleDraws } from '../domains/draws';
 import { exams } from '../domains/exams';
 import { medalHall } from '../domains/medals';
 import { media } from '../domains/media';
+import { posts } from '../domains/posts';
 import { questions } from '../domains/questions';
 import { rewardClaims } from '../domains/rewards';
 import { signIns } from '../domains/signIn';
@@ -47,6 +48,9 @@ export type Models = {
   ContributeRecord: state.ContributeChange;
   Image: state.Picture;
   VideoFile: state.Video;
+  Post: state.Post;
+  Spider: state.Import;
+  Visit: state.Visit;
   LikeRecord: state.Tie;
   NotLikeRecord: state.Tie;
   FavoriteRecord: state.Tie;
@@ -65,6 +69,7 @@ const domains: Resolvers[] = [
   categories,
   comments,
   media,
+  posts,
   rewardClaims,
   signIns,
   taskList,
