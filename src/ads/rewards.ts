@@ -1,19 +1,16 @@
+import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
+import { mutateMiddleware, type Refetched } from '#/api/middleware';
 import type { RewardEnum, RewardMutation } from '#/api/types';
 import { rewardTrack, type VideoAdScene } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
 import type { VideoAdResult } from './videoAds';
 
 type Answer = { data: RewardMutation };
-type Read = NonNullable<NonNullable<Parameters<typeof mutateMiddleware>[0]['options']>['refetchQueries']>;
-
-/** What every reward changes. */
-export const balances: Read = [{ query: GQL.MeMetaQuery, variables: { refetch: 1 } }];
 
 type Claim = {
   reason: RewardEnum;
-  reads?: Read;
+  reads?: Refetched[];
   onCompleted?: (answer: Answer) => void;
   onRefused?: () => void;
 };
@@ -25,8 +22,7 @@ const claim = ({ reason, reads = balances, onCompleted, onRefused }: Claim) =>
     client: appStore.rewardClient,
     options: { refetchQueries: reads },
     onCompleted,
-    onError: onRefused,
-    onFailed: onRefused,
+    onFailure: onRefused,
   });
 
 const more = '点详情得更多贡献';

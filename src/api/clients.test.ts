@@ -26,16 +26,19 @@ afterEach(() => {
 });
 
 const write = () =>
-  new Promise((resolve) =>
+  new Promise((resolve) => {
+    let refusal = '';
     mutateMiddleware({
       mutation: GQL.UpdateUserNameMutation,
       variables: { name: '小明' },
       options: { refetchQueries: [{ query: GQL.CheckTokenQuery }] },
       onCompleted: () => resolve('completed'),
-      onError: ({ message }) => resolve(`refused: ${message}`),
-      onFailed: () => resolve('failed'),
-    }),
-  );
+      onError: ({ message }) => {
+        refusal = message;
+      },
+      onFailure: () => setTimeout(() => resolve(refusal ? `refused: ${refusal}` : 'failed')),
+    });
+  });
 
 test('a write has one outcome, and what it refreshes reaches the cache that screens read', async () => {
   fetchMock.mockImplementation(async (_, options) =>

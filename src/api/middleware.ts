@@ -84,9 +84,9 @@ export function useQueryMiddleware<Data, Variables extends OperationVariables>({
   };
 }
 
-type Refetched = { query: DocumentNode; variables?: OperationVariables };
+export type Refetched = { query: DocumentNode; variables?: OperationVariables };
 
-type MutateArguments<Data, Variables extends OperationVariables> = {
+export type MutateArguments<Data, Variables extends OperationVariables> = {
   mutation: Doc<Data, Variables>;
   variables?: Variables;
   options?: Partial<Omit<ApolloClient.MutateOptions<Data, Variables>, 'refetchQueries' | 'errorPolicy'>> & {
@@ -99,13 +99,13 @@ type MutateArguments<Data, Variables extends OperationVariables> = {
   endLoading?: () => void;
   showErrorTips?: boolean;
   onCompleted?: (answer: { data: Data }) => void;
-  /** The first error of the server's answer. */
+  /** It didn't succeed: the server refused it, or the connection broke and nobody knows whether it heard. */
+  onFailure?: (error: ServerError | ErrorLike) => void;
+  /** Besides, for a refusal alone: the first error of the server's answer. */
   onError?: (error: ServerError) => void;
-  /** A transport that failed: nobody knows whether the server heard it. */
-  onFailed?: (error: ErrorLike) => void;
 };
 
-/** A write. It returns at once; its outcome reaches exactly one of the three callbacks. */
+/** A write. It returns at once; its outcome reaches either `onCompleted` or `onFailure`. */
 export function mutateMiddleware<Data, Variables extends OperationVariables>({
   mutation,
   variables,
@@ -116,8 +116,8 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
   endLoading = Loading.hide,
   showErrorTips = true,
   onCompleted,
+  onFailure,
   onError,
-  onFailed,
 }: MutateArguments<Data, Variables>): void {
   const tell = (content: string) => showErrorTips && Toast.show({ content });
   const report = (outcome: string) => Log('mutation', getOperationName(mutation), outcome);
@@ -134,11 +134,12 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
       const [refused] = serverErrors(error);
       if (refused) {
         report(refused.message);
+        onFailure?.(refused);
         onError?.(refused);
         tell(refused.message);
       } else if (error) {
         report(error.message);
-        onFailed?.(error);
+        onFailure?.(error);
         tell(Helper.handleException({ error }));
       } else {
         report('done');

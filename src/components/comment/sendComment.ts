@@ -88,8 +88,7 @@ export function sendComment(sending: Sending): void {
     // The cache of the main client holds the lists.
     client: appStore.client,
     showErrorTips: false,
-    onError: onRefused,
-    onFailed: onRefused,
+    onFailure: onRefused,
   };
   if (!replyId) {
     mutateMiddleware({

@@ -16,8 +16,7 @@ function report({ target, type }: Reported, reason: string) {
     variables: { reportable_type: type, reportable_id: target?.id, reason },
     showErrorTips: false,
     onCompleted: () => Toast.show({ content: '举报成功，感谢您的反馈' }),
-    onError: fail,
-    onFailed: fail,
+    onFailure: fail,
   });
 }
 

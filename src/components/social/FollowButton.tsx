@@ -37,8 +37,7 @@ export const FollowButton = observer(function FollowButton(props: Props) {
       options: { refetchQueries: [{ query: GQL.FollowsQuery, variables: { filter: 'users' } }] },
       client: appStore.snsClient,
       showErrorTips: false,
-      onError: takeBack,
-      onFailed: takeBack,
+      onFailure: takeBack,
     });
   };
 

@@ -63,8 +63,7 @@ export const Like = observer(function Like(props: Props) {
       mutation: GQL.ToggleLikeMutation,
       variables: { id: media.id, type: isQuestion ? 'questions' : likable_type },
       onCompleted: () => turnCached(media),
-      onError: takeBack,
-      onFailed: takeBack,
+      onFailure: takeBack,
     });
     track({ category: '点赞', action: '点赞' });
   };

@@ -10,7 +10,6 @@ export function notInterested(authorId: number): void {
     variables: { notlike_id: authorId, notlike_type: 'posts' },
     showErrorTips: false,
     onCompleted: () => Toast.show({ content: '操作成功，将减少此类型内容的推荐' }),
-    onError: fail,
-    onFailed: fail,
+    onFailure: fail,
   });
 }

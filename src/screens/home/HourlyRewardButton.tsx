@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { balances } from '#/ads/rewards';
+import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import { MvText } from '#/components/base/MvText';
@@ -60,11 +60,11 @@ export const HourlyRewardButton = observer(function HourlyRewardButton() {
         const now = Date.now();
         if (next !== undefined) setReceived(now + 1000 * secondsToReward(next, now));
       },
-      onError({ message }) {
-        if (adEnable) TimeRewardModal.showModal({ description: message, title: '领取失败', status: false });
-        else Toast.show({ content: Helper.handleException({ error: message }) });
+      onFailure(error) {
+        const description = Helper.handleException({ error });
+        if (adEnable) TimeRewardModal.showModal({ description, title: '领取失败', status: false });
+        else Toast.show({ content: description });
       },
-      onFailed: (error) => Toast.show({ content: Helper.handleException({ error }) }),
     });
 
   return (

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useEffect, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { balances } from '#/ads/rewards';
+import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware, useQueryMiddleware } from '#/api/middleware';
+import { useQueryMiddleware } from '#/api/middleware';
 import type { SignInsQuery } from '#/api/types';
+import { useSend } from '#/api/useSend';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -26,20 +27,14 @@ function useSignIn() {
   const { data, refetch } = useQueryMiddleware({ query: GQL.SignInsQuery });
   const calendar = data?.signIns;
   const days = calendar?.keep_signin_days ?? 0;
-  const underWay = useRef(false);
+  const { send } = useSend();
 
   const signIn = () => {
     if (calendar?.today_signed) return Toast.show({ content: '今天已经签到过了哦' });
-    if (underWay.current) return;
-    underWay.current = true;
-    const end = () => {
-      underWay.current = false;
-    };
-    mutateMiddleware({
+    send({
       mutation: GQL.CreateSignInMutation,
       options: { refetchQueries: [{ query: GQL.SignInsQuery }, ...balances] },
       onCompleted({ data: { createSignIn } }) {
-        end();
         if (Device.Android && appStore.adEnable)
           overlays.whenClear(() =>
             SignInRewardOverlay.show({
@@ -49,8 +44,6 @@ function useSignIn() {
             }),
           );
       },
-      onError: end,
-      onFailed: end,
     });
   };
 

@@ -1,5 +1,5 @@
-import { balances } from '#/ads/rewards';
 import { startRewardVideo } from '#/ads/videoAds';
+import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { track, trackWhenStartVideoAd } from '#/services/tracking';

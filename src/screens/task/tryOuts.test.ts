@@ -31,7 +31,7 @@ test('a try-out is reported once, when the user returns with the app installed',
   expect(mutate).not.toHaveBeenCalled();
 
   installed = ['com.kelvo'];
-  mutate.mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});
+  mutate.mockResolvedValueOnce({ error: new Error('offline') }).mockResolvedValue({});
   returnToApp();
   await waitFor(() => expect(mutate).toHaveBeenCalledTimes(1));
   await Promise.resolve();

@@ -1,10 +1,9 @@
 import { AppUtil } from 'norvo-app-utils';
 import type { DownloadAppInfo } from 'norvo-app-utils/otherApps';
-import { useRef } from 'react';
 import { GQL } from '#/api/gql';
+import { useSend } from '#/api/useSend';
 import { appConfigJson } from '#/base/config';
 import { useAppState } from '#/hooks/useAppState';
-import { appStore } from '#/stores';
 import { kindOf, Status, type TaskRecord } from './taskRecord';
 
 type App = { appId: string; downLoadUrl?: string };
@@ -25,23 +24,17 @@ type Options = { task: TaskRecord; competeTaskCallback?: () => void };
 
 /** Reports a try-out as done when the user returns and the app is installed. */
 export function useDownLoadTaskStatus({ task, competeTaskCallback }: Options): void {
-  const reporting = useRef(false);
-
-  const report = async () => {
-    if (reporting.current) return;
-    reporting.current = true;
-    try {
-      await appStore.mutationClient.mutate({
-        mutation: GQL.CompleteTaskMutation,
-        variables: { id: task.id },
-      });
-      competeTaskCallback?.();
-      Toast.show({ content: '完成试玩任务' });
-    } catch (error) {
-      Log('try-out not reported', String(error));
-    }
-    reporting.current = false;
-  };
+  const { send } = useSend();
+  const report = () =>
+    send({
+      mutation: GQL.CompleteTaskMutation,
+      variables: { id: task.id },
+      showErrorTips: false,
+      onCompleted() {
+        competeTaskCallback?.();
+        Toast.show({ content: '完成试玩任务' });
+      },
+    });
 
   useAppState(() => {
     const app = task.assignment_status === Status.open && appOf(task);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
+import { useSend } from '#/api/useSend';
 import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -20,26 +20,21 @@ type Props = { ref: Ref<CorrectProblemHandle>; reportable_id: number };
 export const CorrectProblemModal = observer(function CorrectProblemModal({ ref, reportable_id }: Props) {
   const [problem, setProblem] = useState('');
   const [text, setText] = useState('');
-  const [sending, setSending] = useState(false);
+  const { send, sending } = useSend();
 
-  const send = () => {
+  const submit = () => {
     const reason = text || problem;
     if (!reason) return Toast.show({ content: '您还没有选择问题类型哦～' });
-    setSending(true);
-    mutateMiddleware({
+    send({
       mutation: GQL.ReportMutation,
       variables: { reportable_id, reportable_type: 'QUESTION', reason },
       onCompleted() {
         layer.hide();
-        setSending(false);
         Toast.show({ content: '感谢反馈，我们会尽快处理～' });
         morvaneTrack('纠题', '点击', reason, 1);
       },
-      onError() {
-        layer.hide();
-        setSending(false);
-      },
-      onFailed: () => setSending(false),
+      // A text that didn't reach the server can be sent again.
+      onError: () => layer.hide(),
     });
   };
 
@@ -84,7 +79,7 @@ export const CorrectProblemModal = observer(function CorrectProblemModal({ ref, 
             loadingText="提交中"
             loadingColor={Theme.buttonMainColor}
             disabled={sending}
-            onPress={send}
+            onPress={submit}
             style={{ ...styles.send, backgroundColor: Theme.primaryColor }}
             textStyle={{ fontSize: font(15), color: Theme.buttonMainColor }}
           />

@@ -100,8 +100,7 @@ const LikeTool = observer(function LikeTool({ question }: { question: Question }
           liked: () => Boolean(question.liked),
           count_likes: () => question.count_likes ?? 0,
         }),
-      onError: takeBack,
-      onFailed: takeBack,
+      onFailure: takeBack,
     });
   };
 

@@ -44,8 +44,7 @@ export function useAnswering(store: QuestionStore): void {
           variables,
           client: appStore.client,
           onCompleted: settle,
-          onError: settle,
-          onFailed: settle,
+          onFailure: settle,
         });
       // A request costs a phone some frames: the result shows first.
       setTimeout(send, 50);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
 import type { VerificationAction } from '#/api/types';
+import { useSend } from '#/api/useSend';
 import { useCountDown } from '#/hooks/useCountDown';
 
 const wait = 60;
@@ -11,23 +11,17 @@ export function useResend(account: string, action: VerificationAction, time?: nu
   const [from, setFrom] = useState({ seconds: (time || wait) - 1, sent: 0 });
   // The fraction tells two waits of the same length apart.
   const { subTime } = useCountDown({ expirationTime: from.seconds * 1000 + from.sent / 1000 });
-  const [sending, setSending] = useState(false);
+  const { send, sending } = useSend();
   const left = Math.floor(subTime / 1000);
   const waits = left > 0;
   const begins = sending || (from.sent > 0 && left === wait);
 
   const resend = () => {
-    if (waits || sending) return;
-    setSending(true);
-    mutateMiddleware({
+    if (waits) return;
+    send({
       mutation: GQL.SendVerificationCodeMutation,
       variables: { account, action },
-      onCompleted: () => {
-        setSending(false);
-        setFrom(({ sent }) => ({ seconds: wait, sent: sent + 1 }));
-      },
-      onError: () => setSending(false),
-      onFailed: () => setSending(false),
+      onCompleted: () => setFrom(({ sent }) => ({ seconds: wait, sent: sent + 1 })),
     });
   };
   const again = '重新获取验证码';
