@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from 'tandor/tandor_components/answer/question';
-import { balances } from '#/ads/rewards';
 import { getVideoAdPlayType, startVideoAd } from '#/ads/videoAds';
+import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { MvButton } from '#/components/base/MvButton';
@@ -25,8 +25,7 @@ function useClaim(questions: Question[]) {
         setState('claimed');
         modalStore.showRewardDialog({ reward: { ...data.testAnswerReward }, title: '领取答题奖励成功' });
       },
-      onError: tryAgain,
-      onFailed: tryAgain,
+      onFailure: tryAgain,
     });
   };
   return { state, claim };
