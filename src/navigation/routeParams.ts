@@ -33,7 +33,8 @@ export type RouteParams = {
   WriteFeedback: Any;
   MyFeedbacks: Any;
   Report: Any;
-  User: Any;
+  /** His `id` tells who it is; the rest fills the first moment. */
+  User: { user: { id?: number | string | null; name?: string | null; avatar?: string | null } };
   Medal: Any;
   Setting: Any;
   AccountSecurity: Any;

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { avatarOf } from '#/components/social/avatar';
 import { Like } from '#/components/social/Like';
+import { UserAvatar } from '#/components/social/UserAvatar';
 import { Replies } from './Replies';
 import { type Comment, isProvisional, type Reply } from './sendComment';
 
@@ -27,12 +26,7 @@ export const CommentItem = observer(function CommentItem({ comment, onPressItem 
         disabled={pending}
         accessibilityRole="none"
       >
-        <TouchFeedback
-          onPress={() => Helper.rootNavigate('User', { user })}
-          accessibilityLabel={user.name ?? ''}
-        >
-          <MvImage source={avatarOf(user)} size={pixel(34)} round />
-        </TouchFeedback>
+        <UserAvatar user={user} size={pixel(34)} />
         <View style={styles.column}>
           <View style={styles.header}>
             <MvText style={[styles.name, { color: Theme.textColor }]} numberOfLines={1}>

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { inLight } from '#/base/theme';
-import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { avatarOf } from '#/components/social/avatar';
 import { Like } from '#/components/social/Like';
+import { UserAvatar } from '#/components/social/UserAvatar';
 import { isProvisional, type Reply } from './sendComment';
 
 type Props = { comment: Reply; onPressItem: (reply: Reply) => void };
@@ -21,16 +20,11 @@ export const ReplyItem = observer(function ReplyItem({ comment, onPressItem }: P
       accessibilityRole="none"
     >
       <View style={styles.header}>
-        <TouchFeedback
-          style={styles.author}
-          onPress={() => Helper.rootNavigate('User', { user })}
-          accessibilityLabel={user?.name ?? ''}
-        >
-          <MvImage source={avatarOf(user)} size={pixel(24)} round />
+        <UserAvatar user={user} size={pixel(24)} style={styles.author}>
           <MvText style={[styles.name, { color: inLight(Theme.secondaryTextColor) }]} numberOfLines={1}>
             {user?.name}
           </MvText>
-        </TouchFeedback>
+        </UserAvatar>
         {!pending && (
           <Like
             media={comment}
@@ -60,7 +54,7 @@ export const ReplyItem = observer(function ReplyItem({ comment, onPressItem }: P
 const styles = StyleSheet.create({
   block: { marginLeft: pixel(42), marginTop: pixel(5), paddingHorizontal: pixel(15) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', height: pixel(30) },
+  author: { flexShrink: 1, height: pixel(30) },
   name: {
     flexShrink: 1,
     marginLeft: pixel(10),

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { MvButton } from '#/components/base/MvButton';
+import { PrimaryButton } from '#/components/base/PrimaryButton';
 import type { GuidanceView } from './beginnerGuidance';
 import { Pictures, picture } from './PictureSteps';
 
@@ -8,17 +8,7 @@ const hand = [picture('bg_click_withdraw_guidance.png', 0.3 * Device.width, [255
 export const ClickWithdrawGuidance: GuidanceView = ({ onDismiss }) => (
   <View style={styles.block}>
     <Pictures of={hand} />
-    <MvButton
-      text="立即提现"
-      onPress={onDismiss}
-      style={{
-        width: Percent(88),
-        height: pixel(44),
-        borderRadius: pixel(22),
-        backgroundColor: Theme.primaryColor,
-      }}
-      textStyle={{ color: Theme.buttonMainColor, fontSize: font(15) }}
-    />
+    <PrimaryButton text="立即提现" onPress={onDismiss} height={pixel(44)} style={{ width: Percent(88) }} />
   </View>
 );
 

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
+import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { Row } from '#/components/base/Row';
 import type { GuidanceView } from './beginnerGuidance';
 
@@ -21,16 +21,11 @@ export const TomorrowWithdrawGuidance: GuidanceView = ({ onDismiss }) => (
         <MvText style={[styles.small, styles.last]}>记得明天来提现哦~</MvText>
       </View>
     </View>
-    <MvButton
+    <PrimaryButton
       text="知道了"
       onPress={onDismiss}
-      style={{
-        width: 0.6 * Device.width,
-        height: pixel(38),
-        borderRadius: pixel(19),
-        backgroundColor: Theme.primaryColor,
-      }}
-      textStyle={{ color: Theme.buttonMainColor }}
+      height={pixel(38)}
+      style={{ width: 0.6 * Device.width }}
     />
   </View>
 );

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
-import { MvButton } from '#/components/base/MvButton';
+import { PrimaryButton } from '#/components/base/PrimaryButton';
 import type { ErrorDialogPayload } from '#/stores/modalStore';
 
-type ButtonProps = Pick<ComponentProps<typeof MvButton>, 'text' | 'animate'> & {
+type ButtonProps = Pick<ComponentProps<typeof PrimaryButton>, 'text' | 'animate'> & {
   close: () => void;
   onPress?: () => void;
   outlined?: boolean;
@@ -13,23 +13,24 @@ type ButtonProps = Pick<ComponentProps<typeof MvButton>, 'text' | 'animate'> & {
 export const DialogButton = observer(function DialogButton(props: ButtonProps) {
   const { text, animate, close, onPress, outlined } = props;
   return (
-    <MvButton
+    <PrimaryButton
       text={text}
       animate={animate}
       onPress={() => {
         close();
         onPress?.();
       }}
+      height={pixel(38)}
       style={{
         width: Device.width * 0.6,
-        height: pixel(38),
         marginTop: pixel(15),
-        borderRadius: pixel(19),
-        borderWidth: outlined ? pixel(1) : 0,
-        borderColor: Theme.borderColor,
-        backgroundColor: outlined ? Theme.backgroundColor : Theme.primaryColor,
+        ...(outlined && {
+          borderWidth: pixel(1),
+          borderColor: Theme.borderColor,
+          backgroundColor: Theme.backgroundColor,
+        }),
       }}
-      textStyle={{ fontSize: font(15), color: outlined ? Theme.defaultTextColor : Theme.buttonMainColor }}
+      textStyle={outlined && { color: Theme.defaultTextColor }}
     />
   );
 });

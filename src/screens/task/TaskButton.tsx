@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { MvButton } from '#/components/base/MvButton';
+import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { DownLoadProgress } from '#/components/operateFeedback/DownLoadProgress';
 import { useCountDown } from '#/hooks/useCountDown';
 import { useThrottle } from '#/hooks/useThrottle';
@@ -36,8 +36,9 @@ export const TaskButton = observer(function TaskButton({ task, refetch, style }:
     );
   const completed = caption === '已完成';
   return (
-    <MvButton
+    <PrimaryButton
       text={caption}
+      height={height}
       style={shape}
       textStyle={[styles.text, { color: completed ? Theme.grey : Theme.TouchTextColor }]}
       disabled={completed}
@@ -59,8 +60,9 @@ const RewardVideoTaskButton = observer(function RewardVideoTaskButton({ task, on
       ? ['已完成', Theme.borderColor, Theme.grey]
       : ['领奖励', red, Theme.TouchTextColor];
   return (
-    <MvButton
+    <PrimaryButton
       text={text}
+      height={height}
       style={{ ...style, backgroundColor }}
       textStyle={[styles.text, { color }]}
       disabled={!ready}
@@ -70,7 +72,10 @@ const RewardVideoTaskButton = observer(function RewardVideoTaskButton({ task, on
   );
 });
 
+const height = pixel(28);
+
 const styles = StyleSheet.create({
-  pill: { width: pixel(66), height: pixel(28), borderRadius: pixel(14) },
+  // What can't be tapped has colours of its own.
+  pill: { width: pixel(66), height, borderRadius: height / 2, opacity: 1 },
   text: { fontSize: font(13), fontVariant: ['tabular-nums'] },
 });

@@ -1,26 +1,22 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
-import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { avatarOf } from '#/components/social/avatar';
+import { UserAvatar } from '#/components/social/UserAvatar';
 import type { Question } from './question';
 
 type Props = Pick<Question, 'user'> & { category?: Question['category'] };
 
 /** Who asks, with the way to him, and where the question belongs. */
 export const Asker = observer(function Asker({ user, category }: Props) {
-  const navigation = useNavigation();
   if (!user) return null;
   return (
     <View style={styles.row}>
-      <TouchFeedback style={styles.asker} onPress={() => navigation.navigate('User', { user })}>
-        <MvImage source={avatarOf(user)} size={pixel(27)} round />
+      <UserAvatar user={user} size={pixel(27)} style={styles.asker}>
         <MvText style={[styles.name, { color: Theme.defaultTextColor }]} numberOfLines={1}>
           {user.name}
         </MvText>
-      </TouchFeedback>
+      </UserAvatar>
       {!!category?.name && (
         <View style={[styles.category, { backgroundColor: Theme.cardColor }]}>
           <MvImage source={{ uri: cdnUri('ic_category_tag.png') }} size={pixel(14)} />
@@ -33,7 +29,7 @@ export const Asker = observer(function Asker({ user, category }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  asker: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, marginVertical: pixel(8) },
+  asker: { flexShrink: 1, marginVertical: pixel(8) },
   name: { flexShrink: 1, marginLeft: pixel(8), fontSize: font(14) },
   category: {
     flexDirection: 'row',

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { AccountInput, phoneField } from '#/components/from/AccountInput';
+import { FormPage } from '#/components/from/FormPage';
+import { SubmitButton } from '#/components/from/SubmitButton';
 import { accountRegular } from '#/helpers/account';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { AccountInput, phoneField } from './AccountInput';
-import { SignInPage } from './SignInPage';
-import { SubmitButton } from './SubmitButton';
 
 export function ForgetPassword({ navigation, route }: ScreenProps<'ForgetPassword'>) {
   const [account, setAccount] = useState(route.params?.account ?? '');
@@ -25,7 +25,7 @@ export function ForgetPassword({ navigation, route }: ScreenProps<'ForgetPasswor
   };
 
   return (
-    <SignInPage title="找回密码" picture>
+    <FormPage title="找回密码" picture>
       <AccountInput
         {...phoneField}
         placeholder="请输入手机号码"
@@ -35,6 +35,6 @@ export function ForgetPassword({ navigation, route }: ScreenProps<'ForgetPasswor
         autoFocus
       />
       <SubmitButton text="获取验证码" onPress={sendCode} />
-    </SignInPage>
+    </FormPage>
   );
 }

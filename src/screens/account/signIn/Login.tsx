@@ -9,11 +9,11 @@ import { MvButton } from '#/components/base/MvButton';
 import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AgreementRow } from '#/components/from/AgreementRow';
+import { TopPicture } from '#/components/from/TopPicture';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { getWechatAuthCode } from '#/services/wechatAuth';
 import { useStores } from '#/stores';
 import { completeSignIn } from './completeSignIn';
-import { TopPicture } from './TopPicture';
 import { wechatCodeSignIn } from './wechatCodeSignIn';
 
 /** Where everybody without a session is led: one tap, WeChat, or a password. */

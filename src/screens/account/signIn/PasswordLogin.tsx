@@ -5,11 +5,11 @@ import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { lightColor } from '#/base/theme';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { AccountInput, passwordField, userField } from '#/components/from/AccountInput';
+import { FormPage } from '#/components/from/FormPage';
+import { SubmitButton } from '#/components/from/SubmitButton';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { AccountInput, passwordField, userField } from './AccountInput';
 import { completeSignIn, toHome } from './completeSignIn';
-import { SignInPage } from './SignInPage';
-import { SubmitButton } from './SubmitButton';
 
 export const PasswordLogin = observer(function PasswordLogin({ navigation }: ScreenProps<'PasswordLogin'>) {
   const [account, setAccount] = useState('');
@@ -32,7 +32,7 @@ export const PasswordLogin = observer(function PasswordLogin({ navigation }: Scr
   );
 
   return (
-    <SignInPage title="登录账号" picture rightView={forgotten}>
+    <FormPage title="登录账号" picture rightView={forgotten}>
       <AccountInput
         {...userField}
         placeholder="请输入手机号码"
@@ -50,6 +50,6 @@ export const PasswordLogin = observer(function PasswordLogin({ navigation }: Scr
         onSubmitEditing={signIn}
       />
       <SubmitButton text="登录" onPress={signIn} />
-    </SignInPage>
+    </FormPage>
   );
 });

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
+import { AccountInput, phoneField } from '#/components/from/AccountInput';
+import { FormPage } from '#/components/from/FormPage';
+import { SubmitButton } from '#/components/from/SubmitButton';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { AccountInput, phoneField } from './AccountInput';
-import { SignInPage } from './SignInPage';
-import { SubmitButton } from './SubmitButton';
 
 export function PhoneBind({ navigation, route }: ScreenProps<'PhoneBind'>) {
   const [phone, setPhone] = useState('');
@@ -36,7 +36,7 @@ export function PhoneBind({ navigation, route }: ScreenProps<'PhoneBind'>) {
   };
 
   return (
-    <SignInPage title="手机号绑定" lines={['绑定手机号，让你的账号更安全']}>
+    <FormPage title="手机号绑定" lines={['绑定手机号，让你的账号更安全']}>
       <AccountInput
         {...phoneField}
         maxLength={undefined}
@@ -46,6 +46,6 @@ export function PhoneBind({ navigation, route }: ScreenProps<'PhoneBind'>) {
         onSubmitEditing={goOn}
       />
       <SubmitButton text="下一步" onPress={goOn} />
-    </SignInPage>
+    </FormPage>
   );
 }

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { deviceReady } from '#/base/device';
+import { AccountInput, newPasswordField } from '#/components/from/AccountInput';
+import { FormPage } from '#/components/from/FormPage';
+import { SubmitButton } from '#/components/from/SubmitButton';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { userStore } from '#/stores/userStore';
-import { AccountInput, newPasswordField } from './AccountInput';
 import { completeSignIn, toHome } from './completeSignIn';
-import { SignInPage } from './SignInPage';
-import { SubmitButton } from './SubmitButton';
 
 const welcome = () => {
   // For this run only: tomorrow the day's sign-in comes by itself as for everybody.
@@ -33,7 +33,7 @@ export function RegisterSetPassword({ route }: ScreenProps<'RegisterSetPassword'
   };
 
   return (
-    <SignInPage title="设置密码" lines={['设置密码后，你可以使用该手机号+密码登录']}>
+    <FormPage title="设置密码" lines={['设置密码后，你可以使用该手机号+密码登录']}>
       <AccountInput
         {...newPasswordField}
         placeholder="请输入密码"
@@ -43,6 +43,6 @@ export function RegisterSetPassword({ route }: ScreenProps<'RegisterSetPassword'
         autoFocus
       />
       <SubmitButton text="完成" onPress={signUp} />
-    </SignInPage>
+    </FormPage>
   );
 }

@@ -5,12 +5,12 @@ import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { inLight } from '#/base/theme';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { AccountInput, codeField, faintInDark, newPasswordField } from '#/components/from/AccountInput';
+import { FormPage } from '#/components/from/FormPage';
+import { SubmitButton } from '#/components/from/SubmitButton';
+import { useResend } from '#/components/from/useResend';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { AccountInput, codeField, faintInDark, newPasswordField } from './AccountInput';
 import { completeSignIn } from './completeSignIn';
-import { SignInPage } from './SignInPage';
-import { SubmitButton } from './SubmitButton';
-import { useResend } from './useResend';
 
 export const RetrievePassword = observer(function RetrievePassword({
   navigation,
@@ -33,7 +33,7 @@ export const RetrievePassword = observer(function RetrievePassword({
     });
 
   return (
-    <SignInPage title="重置密码" picture>
+    <FormPage title="重置密码" picture>
       <AccountInput
         {...codeField}
         placeholder="请输入验证码"
@@ -62,6 +62,6 @@ export const RetrievePassword = observer(function RetrievePassword({
         onSubmitEditing={save}
       />
       <SubmitButton text="保存新密码" onPress={save} />
-    </SignInPage>
+    </FormPage>
   );
 });

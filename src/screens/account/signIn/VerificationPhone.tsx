@@ -4,12 +4,12 @@ import { StyleSheet, Text, type TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { AccountInput, codeField, newPasswordField } from '#/components/from/AccountInput';
+import { FormPage } from '#/components/from/FormPage';
+import { SubmitButton } from '#/components/from/SubmitButton';
+import { useResend } from '#/components/from/useResend';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { AccountInput, codeField, newPasswordField } from './AccountInput';
 import { completeSignIn, toHome } from './completeSignIn';
-import { SignInPage } from './SignInPage';
-import { SubmitButton } from './SubmitButton';
-import { useResend } from './useResend';
 
 export const VerificationPhone = observer(function VerificationPhone({
   route,
@@ -41,7 +41,7 @@ export const VerificationPhone = observer(function VerificationPhone({
     });
 
   return (
-    <SignInPage
+    <FormPage
       title="验证手机号"
       lines={[`验证码已发送至${phone}`, '设置密码后，你可以使用该手机号+密码登录']}
     >
@@ -66,7 +66,7 @@ export const VerificationPhone = observer(function VerificationPhone({
       <TouchFeedback style={styles.resend} onPress={resend} disabled={waits}>
         <Text style={{ color: waits ? Theme.grey : Theme.primaryColor, fontSize: font(13) }}>{label}</Text>
       </TouchFeedback>
-    </SignInPage>
+    </FormPage>
   );
 });
 

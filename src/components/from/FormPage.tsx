@@ -17,7 +17,7 @@ type Props = {
 };
 
 /** The frame of the pages on which one writes a number, a code or a password. */
-export const SignInPage = observer(function SignInPage(props: Props) {
+export const FormPage = observer(function FormPage(props: Props) {
   const { title, lines = [], picture, rightView, children } = props;
   const form = (
     <ScrollView keyboardShouldPersistTaps="handled" bounces={false}>
