@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import {
   type ImageStyle,
   type StyleProp,
@@ -13,9 +12,7 @@ import { GQL } from '#/api/gql';
 import type { FavorableEnum } from '#/api/types';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
-import { exceptionCapture } from '#/helpers/errors';
-import { useTargetState } from '#/hooks/useTargetState';
-import { appStore } from '#/stores';
+import { useToggle } from './useToggle';
 
 type Props = {
   media: { id: number };
@@ -34,7 +31,7 @@ type Props = {
   onPress?: () => void;
 };
 
-/** The star that keeps something as a favorite. A failed press is taken back. */
+/** The star that keeps something as a favorite. */
 export const Favorite = observer(function Favorite({
   media,
   favoriteType,
@@ -49,26 +46,17 @@ export const Favorite = observer(function Favorite({
   textStyle,
   onPress,
 }: Props) {
-  const [on, change] = useTargetState(media.id, Boolean(favorited));
-  const [followed, setFollowed] = useState(favorited);
-  if (followed !== favorited) {
-    setFollowed(favorited);
-    change(() => Boolean(favorited));
-  }
-
-  const press = async () => {
-    const turn = () => change((now) => !now);
-    turn();
-    const sent = exceptionCapture(() =>
-      appStore.mutationClient.mutate({
-        mutation: GQL.ToggleFavoriteMutation,
-        variables: { id: media.id, type: favoriteType },
-      }),
-    );
+  const field = favoriteType === 'QUESTION' ? 'favorite_status' : 'favorited';
+  const { on, toggle } = useToggle(media, field, favorited);
+  const press = () => {
+    toggle({
+      mutation: GQL.ToggleFavoriteMutation,
+      variables: { id: media.id, type: favoriteType },
+      showErrorTips: false,
+      onCompleted: () => Toast.show({ content: on ? '取消收藏' : '收藏成功' }),
+      onFailure: () => Toast.show({ content: '收藏失败' }),
+    });
     onPress?.();
-    const [error] = await sent;
-    if (error) turn();
-    Toast.show({ content: error ? '收藏失败' : on ? '取消收藏' : '收藏成功' });
   };
 
   return (

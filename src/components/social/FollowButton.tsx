@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
 import { MvText } from '#/components/base/MvText';
-import { useTargetState } from '#/hooks/useTargetState';
 import { appStore, userStore } from '#/stores';
+import { useToggle } from './useToggle';
 
 type Props = {
   id: number;
@@ -20,24 +19,19 @@ type Props = {
 /** Follows a user, or ends it. Nobody follows himself. */
 export const FollowButton = observer(function FollowButton(props: Props) {
   const { id, followedStatus, style, titleStyle, tintColor = Theme.backgroundColor, activeColor } = props;
-  const [followed, change] = useTargetState(id, Boolean(followedStatus));
+  const user = { __typename: 'User', id };
+  const { on: followed, toggle } = useToggle(user, 'followed_user_status', Boolean(followedStatus));
   if (String(userStore.me.id) === String(id)) return null;
 
-  const turn = () => change((now) => !now);
-  const takeBack = () => {
-    turn();
-    Toast.show({ content: '操作失败' });
-  };
   const press = () => {
     if (!userStore.login) return Helper.rootNavigate('Login');
-    turn();
-    mutateMiddleware({
+    toggle({
       mutation: GQL.FollowToggbleMutation,
       variables: { type: 'users', id },
       options: { refetchQueries: [{ query: GQL.FollowsQuery, variables: { filter: 'users' } }] },
       client: appStore.snsClient,
       showErrorTips: false,
-      onFailure: takeBack,
+      onFailure: () => Toast.show({ content: '操作失败' }),
     });
   };
 

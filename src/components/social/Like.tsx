@@ -8,16 +8,14 @@ import {
   TouchableOpacity,
   type ViewStyle,
 } from 'react-native';
-import { changeCached } from '#/api/cache';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
 import type { LikableEnumType } from '#/api/types';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
-import { useTargetState } from '#/hooks/useTargetState';
 import { track } from '#/services/tracking';
+import { useToggle } from './useToggle';
 
 type Likable = { id?: number; liked?: boolean | null; count_likes?: number | null };
 
@@ -33,37 +31,20 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-/** So that a row that is built again doesn't forget the like. */
-const turnCached = (media: Likable) =>
-  changeCached(media, {
-    liked: (liked) => !liked,
-    count_likes: (count, { readField }) => count + (readField('liked') ? -1 : 1),
-  });
-
-/** The heart with its count. Every press shows at once and sends one toggle; a failed one is taken back. */
+/** The heart with its count. */
 export const Like = observer(function Like(props: Props) {
   const { media, type, likable_type = 'posts', isQuestion, iconSize } = props;
-  const [{ liked, count }, change] = useTargetState(media?.id, {
-    liked: Boolean(media?.liked),
-    count: media?.count_likes ?? 0,
-  });
+  const { on: liked, count, toggle } = useToggle(media, 'liked');
   const [bounce, startBounce] = useBounceAnimation({ value: 1, toValue: 1.2 });
   const scale = bounce.interpolate({ inputRange: [1, 1.1, 1.2], outputRange: [1, 1.25, 1] });
 
-  const turn = () => change((now) => ({ liked: !now.liked, count: now.count + (now.liked ? -1 : 1) }));
-  const takeBack = () => {
-    turn();
-    Toast.show({ content: '操作失败' });
-  };
   const press = () => {
     if (media?.id === undefined) return;
-    turn();
     startBounce();
-    mutateMiddleware({
+    toggle({
       mutation: GQL.ToggleLikeMutation,
       variables: { id: media.id, type: isQuestion ? 'questions' : likable_type },
-      onCompleted: () => turnCached(media),
-      onFailure: takeBack,
+      onFailure: () => Toast.show({ content: '操作失败' }),
     });
     track({ category: '点赞', action: '点赞' });
   };

@@ -1,5 +1,7 @@
 import '#/base/installGlobals';
+import { gql } from '@apollo/client';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { observable } from 'mobx';
 import { heldServer } from '#/api/heldServer';
 import { appStore, userStore } from '#/stores';
 import { Favorite } from './Favorite';
@@ -74,6 +76,33 @@ test('a star follows its question and takes back what failed', async () => {
   screen.getByText('已收藏');
   rerender(star(2, false));
   screen.getByText('收藏');
+});
+
+test('what was turned on is on wherever it shows next, until the server refuses it', async () => {
+  const question = observable({ id: 1, favorite_status: false });
+  const { cache } = appStore.client;
+  const fragment = gql`fragment Followed on User { id followed_user_status }`;
+  const user = { __typename: 'User', id: 3 };
+  cache.writeFragment({ fragment, data: { ...user, followed_user_status: false } });
+  const followed = () =>
+    cache.readFragment<{ followed_user_status: boolean }>({ fragment, from: user })?.followed_user_status;
+
+  const star = () => (
+    <Favorite media={question} favoriteType="QUESTION" favorited={question.favorite_status} />
+  );
+  const { unmount } = render(star());
+  press();
+  unmount();
+  expect(question.favorite_status).toBe(true);
+  await answer(0, lost);
+  expect(question.favorite_status).toBe(false);
+
+  act(() => userStore.setMe({ id: 9 }));
+  render(<FollowButton id={3} />);
+  press();
+  expect(followed()).toBe(true);
+  await answer(1, refused);
+  expect(followed()).toBe(false);
 });
 
 test('following needs a user, and is taken back when it failed', async () => {

@@ -1,4 +1,3 @@
-import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import {
@@ -10,10 +9,9 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native';
-import { changeCached } from '#/api/cache';
-import { mutateMiddleware } from '#/api/middleware';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { useToggle } from '#/components/social/useToggle';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
 import { GQL } from '../../gql';
 import { appStore } from '../../stores/appStore';
@@ -73,41 +71,25 @@ const Tool = observer(function Tool({ label, color, onPress, selected, children 
 });
 
 const LikeTool = observer(function LikeTool({ question }: { question: Question }) {
-  const liked = Boolean(question.liked);
+  const { on: liked, count, toggle } = useToggle(question, 'liked');
   const [bounce, startBounce] = useBounceAnimation({ value: 1, toValue: 1.2 });
   const scale = bounce.interpolate({ inputRange: [1, 1.1, 1.2], outputRange: [1, 1.25, 1] });
 
-  const turn = () =>
-    runInAction(() => {
-      question.count_likes = (question.count_likes ?? 0) + (question.liked ? -1 : 1);
-      question.liked = !question.liked;
-    });
-  const takeBack = () => {
-    turn();
-    Toast.show({ content: '点赞失败' });
-  };
   const press = () => {
     if (!liked) startBounce();
-    turn();
-    mutateMiddleware({
+    toggle({
       mutation: GQL.toggleLikeMutation,
       variables: { id: question.id, type: 'QUESTION' },
       client: appStore.client,
       showErrorTips: false,
-      // The other places that show this question.
-      onCompleted: () =>
-        changeCached(question, {
-          liked: () => Boolean(question.liked),
-          count_likes: () => question.count_likes ?? 0,
-        }),
-      onFailure: takeBack,
+      onFailure: () => Toast.show({ content: '点赞失败' }),
     });
   };
 
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <Tool
-        label={counted('点赞', question.count_likes)}
+        label={counted('点赞', count)}
         color={liked ? Theme.primaryColor : undefined}
         onPress={press}
         selected={liked}
