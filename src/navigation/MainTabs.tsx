@@ -8,6 +8,7 @@ import { MainTabBar } from './MainTabBar';
 import type { TabName } from './rootNavigation';
 import { ScreenLoading } from './ScreenLoading';
 
+const Profile = lazy(() => import('#/screens/account/profile/Profile').then((m) => ({ default: m.Profile })));
 const Task = lazy(() => import('#/screens/task/Task').then((m) => ({ default: m.Task })));
 
 const Tab = createBottomTabNavigator<Record<TabName, { trackName?: string } | undefined>>();
@@ -16,7 +17,7 @@ const tabs: Record<TabName, { label: string; trackName: string; component: Compo
   Home: { label: '首页', trackName: '题库', component: Home },
   Video: { label: '摸鱼', trackName: '学习视频', component: Placeholder },
   Task: { label: '任务', trackName: '任务', component: Task },
-  Profile: { label: '我的', trackName: '我的', component: Placeholder },
+  Profile: { label: '我的', trackName: '我的', component: Profile },
 };
 
 export const MainTabs = observer(function MainTabs() {

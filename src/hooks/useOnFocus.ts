@@ -1,0 +1,9 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+/** Calls the newest `act` each time the screen comes to the front, the first time too. */
+export function useOnFocus(act: () => void): void {
+  const latest = useRef(act);
+  latest.current = act;
+  useFocusEffect(useCallback(() => latest.current(), []));
+}

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { GQL } from '#/api/gql';
+import { useQueryMiddleware } from '#/api/middleware';
+import { events } from '#/base/events';
+import { Badge } from '#/components/layout/Badge';
+import { useOnFocus } from '#/hooks/useOnFocus';
+import { useStores } from '#/stores';
+import { MenuArrow } from './MenuArrow';
+
+const tell = (count: number) => events.emit('unreadNotificationCount', count);
+
+/** How many notifications wait. The tab bar is told too. */
+export const UnreadNotificationBadge = observer(function UnreadNotificationBadge() {
+  const { id } = useStores().userStore.me;
+  const { data, refetch } = useQueryMiddleware({ query: GQL.UserUnreadQuery, options: { skip: !id } });
+  useOnFocus(() => {
+    if (id) refetch().catch(() => null);
+  });
+  const count = id ? data?.me?.unread_notifications_count : 0;
+
+  // What waited for somebody else is nothing to this user.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user
+  useEffect(() => tell(0), [id]);
+  useEffect(() => {
+    if (typeof count === 'number' && count >= 0) tell(count);
+  }, [count]);
+
+  return count ? <Badge count={count} /> : <MenuArrow />;
+});
