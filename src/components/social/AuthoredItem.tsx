@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { avatarOf } from './avatar';
 import { Like } from './Like';
 import { MediaPreview } from './MediaPreview';
+import { UserAvatar } from './UserAvatar';
 
 type Author = { id: number; name?: string | null; avatar?: string | null };
 
@@ -32,7 +32,6 @@ type Props = {
 /** A post or a question with its author, as lists show it. */
 export const AuthoredItem = observer(function AuthoredItem(props: Props) {
   const { author, avatarSize, tags, corner, text, textEnd, media, createdAt, item, isQuestion } = props;
-  const navigation = useNavigation();
   const ink = { color: Theme.defaultTextColor };
   const grey = { color: Theme.textColor };
   return (
@@ -42,16 +41,12 @@ export const AuthoredItem = observer(function AuthoredItem(props: Props) {
       activeOpacity={0.8}
     >
       <View style={styles.line}>
-        <TouchFeedback
-          style={styles.author}
-          onPress={author ? () => navigation.navigate('User', { user: author }) : undefined}
-        >
-          <MvImage source={avatarOf(author)} size={avatarSize} round />
+        <UserAvatar user={author} size={avatarSize} style={styles.author}>
           <MvText style={[styles.name, ink]} numberOfLines={1}>
             {author?.name}
           </MvText>
           {tags}
-        </TouchFeedback>
+        </UserAvatar>
         {corner}
       </View>
       <MvText style={[styles.text, ink]}>
@@ -104,7 +99,7 @@ export function CategoryLink({ category }: { category?: Category | null }) {
 const styles = StyleSheet.create({
   item: { padding: pixel(15), borderBottomWidth: pixel(6) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: pixel(8) },
-  author: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  author: { flexShrink: 1 },
   name: { flexShrink: 1, marginLeft: pixel(8), fontSize: font(15) },
   text: { marginTop: pixel(10), fontSize: font(15), lineHeight: font(22) },
   footer: { marginTop: pixel(12) },
