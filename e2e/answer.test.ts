@@ -221,3 +221,14 @@ test('a question’s video plays, pauses and starts again', async ({ open, inter
   await page.getByText('重播').tap();
   await expect.poll(time).toBeLessThan(3);
 });
+
+test('the card on Home asks questions from everywhere', async ({ open, intercept }) => {
+  const batches = await intercept('RandomQuestionQuery');
+  const page = await open({ as: '新手' });
+  await page.getByTestId('random-questions').tap();
+  await expect(page.getByText('推荐题目')).toBeVisible();
+  await page.getByTestId('option-A-open').tap();
+  await expect(page.getByTestId('answer-panel')).toBeVisible();
+  await expect(page.getByLabel('更多操作')).toBeVisible();
+  expect(batches.length).toBe(1);
+});

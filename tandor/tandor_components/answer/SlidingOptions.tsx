@@ -28,7 +28,7 @@ export function SlidingOptions({ question, renderOption, patient = false }: Prop
   }, [progress, patient]);
 
   return (
-    <View style={{ pointerEvents: arrived ? 'auto' : 'none' }}>
+    <View style={arrived ? undefined : styles.coming}>
       {question.selection_array?.map(({ Value, Text }, i) => {
         const from = i % 2 ? Device.width : -Device.width;
         const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
@@ -45,4 +45,7 @@ export function SlidingOptions({ question, renderOption, patient = false }: Prop
   );
 }
 
-const styles = StyleSheet.create({ option: { marginTop: pixel(20) } });
+const styles = StyleSheet.create({
+  coming: { pointerEvents: 'none' },
+  option: { marginTop: pixel(20) },
+});

@@ -6,7 +6,7 @@ import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
-import { overlays } from '#/overlay/overlays';
+import { layersOf } from '#/overlay/layersOf';
 import type { Category } from '../category';
 import { isDone } from './figures';
 import { Numbers } from './Numbers';
@@ -19,21 +19,12 @@ type Props = {
   submit: () => void;
 };
 
-let layer: number | undefined;
+const layers = layersOf({ kind: 'pull' });
 
 /** Shows which questions of an exam are done. From here one goes to any of them, or hands the exam in. */
 export const AnswerCard = {
-  show(props: Props): void {
-    if (layer !== undefined) return;
-    layer = overlays.show({
-      kind: 'pull',
-      onClose: () => {
-        layer = undefined;
-      },
-      draw: (close) => <Card {...props} close={close} />,
-    });
-  },
-  hide: () => layer !== undefined && overlays.hide(layer),
+  show: (props: Props): void => layers.showOne((close) => <Card {...props} close={close} />),
+  hide: layers.hide,
 };
 
 const Card = observer(function Card(props: Props & { close: () => void }) {

@@ -65,7 +65,7 @@ export const ExamPager = observer(function ExamPager({ ref, store, category, sta
 
   return (
     <View
-      style={[styles.fill, { pointerEvents: turning ? 'none' : 'auto' }]}
+      style={[styles.fill, turning && styles.turning]}
       // Browsers tell of a screen that is covered.
       onLayout={({ nativeEvent: { layout } }) => layout.height && setHeight(layout.height)}
     >
@@ -96,4 +96,4 @@ export const ExamPager = observer(function ExamPager({ ref, store, category, sta
   );
 });
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, turning: { pointerEvents: 'none' } });

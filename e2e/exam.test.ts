@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+import { test as base, expect } from './harness';
+
+type Fixtures = {
+  /** Opens an exam of five questions; the fourth is under review. Answers the page and the right letters. */
+  exam: (start?: { as: '小明' | '新手' }) => Promise<{ page: Page; answers: string[] }>;
+};
+
+const category = { id: 302, name: '语文水平测试' };
+
+const test = base.extend<Fixtures>({
+  exam: async ({ open, server, intercept }, use) =>
+    use(async (start = { as: '小明' }) => {
+      const { questions } = await server.send('QuestionListQuery', { category_id: category.id, limit: 25 });
+      const single = (questions ?? []).filter(({ answer }) => answer?.length === 1);
+      const set = single.slice(0, 5).map((question, i) => (i === 3 ? { ...question, status: 0 } : question));
+      await intercept('QuestionListQuery', { answer: () => ({ questions: set }) });
+      const page = await open(start);
+      await openExam(page);
+      return { page, answers: set.map(({ answer }) => answer ?? '') };
+    }),
+});
+
+async function openExam(page: Page) {
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(`Helper.rootNavigate('Exam', ${JSON.stringify({ category })})`);
+}
+
+const option = (page: Page, order: number, letter: string, state = 'open') =>
+  page.getByTestId(`exam-page-${order}`).getByTestId(`option-${letter}-${state}`);
+const inView = (page: Page, order: number) =>
+  expect(page.getByTestId(`exam-page-${order}`)).toBeInViewport({ ratio: 0.99 });
+
+test('an exam is answered, left halfway, handed in with a gap, looked through and paid once', async ({
+  exam,
+  intercept,
+}) => {
+  const sent = await intercept('TestAnswersMutation');
+  const claims = await intercept('TestAnswerRewardMutation');
+  const { page, answers } = await exam();
+  const [first, second, , , fifth] = answers;
+
+  // A double tap chooses, and doesn't take back.
+  const box = await option(page, 1, first).boundingBox();
+  await option(page, 1, first).tap();
+  await page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + 20);
+  await inView(page, 2);
+  await option(page, 2, second).tap();
+  await inView(page, 3);
+
+  await page.getByTestId('back').last().tap();
+  await expect(page.getByTestId('leave-exam')).toContainText('你已经完成2道题了，完成了50.00%');
+  await page.getByText('继续考试', { exact: true }).tap();
+
+  await page.getByLabel('答题卡', { exact: true }).tap();
+  await page.getByLabel('第4题').tap();
+  await inView(page, 4);
+  await expect(page.getByTestId('exam-page-4').locator('[data-testid$=-open]')).toHaveCount(0);
+  await page.getByLabel('答题卡', { exact: true }).tap();
+  await page.getByLabel('第5题').tap();
+  await option(page, 5, fifth).tap();
+  await page.getByText('提交答案').tap();
+
+  await expect(page.getByTestId('exam-score')).toContainText('3正确（共4题）');
+  await expect(page.getByText('考试结果：通过')).toBeVisible();
+  expect(sent.length).toBe(1);
+  expect(sent[0].answers.map(({ answer }) => answer)).toEqual([first, second, 'null', 'null', fifth]);
+
+  // Looking through sends nothing, and comments belong to the question in view.
+  await page.getByLabel('第5题').tap();
+  await inView(page, 5);
+  await expect(option(page, 5, fifth, 'right')).toBeVisible();
+  await page.getByLabel('答题卡', { exact: true }).tap();
+  await page.getByText('提交答案').tap();
+
+  await page.getByRole('button', { name: '领奖励' }).tap();
+  await expect(page.getByText('恭喜获得')).toBeVisible();
+  await page.getByText('知道了').tap();
+  await expect(page.getByText('继续答题')).toBeVisible();
+  expect(sent.length).toBe(1);
+  expect(claims.map(({ isWatchedAd }) => isWatchedAd)).toEqual([false]);
+});
+
+test('what fails can be tried again: the questions, and the claim', async ({
+  open,
+  intercept,
+  allowErrors,
+}) => {
+  allowErrors(/ERR_INTERNET_DISCONNECTED/);
+  await intercept('QuestionListQuery', { offline: true });
+  const page = await open({ as: '新手' });
+  await openExam(page);
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  await page.context().unroute(/\/gql\?/);
+  await page.getByText('重新加载').tap();
+  await inView(page, 1);
+
+  await page.getByLabel('答题卡', { exact: true }).tap();
+  await page.getByText('提交答案').tap();
+  await expect(page.getByText('未及格，领安慰奖励')).toBeVisible();
+  await intercept('TestAnswerRewardMutation', { error: '系统繁忙，请稍后再试' });
+  await page.getByText('领安慰奖励', { exact: true }).tap();
+  await page.getByTestId('ad-finish').tap();
+  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
+  await page.context().unroute(/\/gql\?/);
+  // The video has been watched.
+  await page.getByText('领安慰奖励', { exact: true }).tap();
+  await expect(page.getByText('恭喜获得')).toBeVisible();
+});
