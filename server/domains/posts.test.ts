@@ -75,7 +75,7 @@ test('posts take likes, comments, favorites and reports', async () => {
   const before = await read();
   await server.get(`mutation { toggleLike(id: ${id}, type: posts) { id } }`, token);
   await server.get(`mutation { createComment(type: posts, id: ${id}, content: "好看") { id } }`, token);
-  await server.get(`mutation { toggleFavorite(type: posts, id: ${id}) { id } }`, token);
+  await server.get(`mutation { toggleFavorite(type: POST, id: ${id}) { id } }`, token);
   await server.get(
     `mutation { report(reportable_type: POST, reportable_id: ${id}, reason: "广告") { id } }`,
     token,
