@@ -211,7 +211,7 @@ test('a question’s video plays, pauses and starts again', async ({ open, inter
   const video = page.locator('video');
   const time = () => video.evaluate((it: HTMLVideoElement) => it.currentTime);
   await expect.poll(time).toBeGreaterThan(0);
-  await page.getByTestId('question-video').tap({ position: { x: 20, y: 20 } });
+  await page.getByTestId('video-player').tap({ position: { x: 20, y: 20 } });
   await page.getByLabel('暂停').tap();
   await expect.poll(() => video.evaluate((it: HTMLVideoElement) => it.paused)).toBe(true);
   await page.getByLabel('播放', { exact: true }).tap();

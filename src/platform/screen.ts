@@ -2,6 +2,8 @@ import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { Platform, StatusBar } from 'react-native';
 
 export const lockPortrait = (): Promise<void> => lockAsync(OrientationLock.PORTRAIT_UP);
+/** Turns the screen on its side, to whichever the phone is held. */
+export const lockLandscape = (): Promise<void> => lockAsync(OrientationLock.LANDSCAPE);
 
 /** Shows the status bar and lets the app draw beneath it. */
 export function toggleImmerseStatusBar(): void {

@@ -1,2 +1,3 @@
 export const lockPortrait = async (): Promise<void> => {};
+export const lockLandscape = async (): Promise<void> => {};
 export const toggleImmerseStatusBar = (): void => {};

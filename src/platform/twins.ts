@@ -21,6 +21,7 @@ export type Twins = [
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./storePage'), typeof import('./storePage.web')>,
   Twin<typeof import('./updates'), typeof import('./updates.web')>,
+  Twin<typeof import('./videoView'), typeof import('./videoView.web')>,
   Twin<typeof import('./webPage'), typeof import('./webPage.web')>,
   Twin<typeof import('./window'), typeof import('./window.web')>,
 ];

@@ -10,9 +10,7 @@ import type { Question } from './question';
 const side = Device.width - pixel(24);
 const videoSize = { width: Device.width - pixel(40), height: 0.65 * (Device.width - pixel(40)) };
 
-const QuestionVideoPlayer = lazy(() =>
-  import('./video/QuestionVideoPlayer').then((m) => ({ default: m.QuestionVideoPlayer })),
-);
+const Player = lazy(() => import('#/components/video/Player').then((m) => ({ default: m.Player })));
 
 /** A question's picture, or else its video. */
 export function QuestionMedia({ question: { image, video } }: { question: Question }) {
@@ -20,7 +18,7 @@ export function QuestionMedia({ question: { image, video } }: { question: Questi
     if (!video?.url) return null;
     return (
       <Suspense fallback={<View style={[styles.video, videoSize]} />}>
-        <QuestionVideoPlayer video={video} size={videoSize} />
+        <Player video={video} size={videoSize} style={styles.video} />
       </Suspense>
     );
   }
