@@ -2,24 +2,45 @@ import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './webPage.types';
 
-// Pages post to their own window; this leads it here.
-const bridge = 'window.postMessage = (text) => window.ReactNativeWebView.postMessage(text); true';
+const originOf = (address: string) => {
+  try {
+    return new URL(address).origin;
+  } catch {
+    return null;
+  }
+};
 
-export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
+// Pages post to their own window; this leads it here.
+const bridge = 'window.postMessage = (text) => window.ReactNativeWebView.postMessage(text)';
+
+export function WebPage({ uri, greeting, onMessage, onAddress, onLoad, onError, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
+  const origin = originOf(uri);
+  // Compared in the page itself: when the script runs, another one may be there.
+  const run = (script: string) =>
+    view.current?.injectJavaScript(`if (location.origin === ${JSON.stringify(origin)}) { ${script} } true`);
   useImperativeHandle(ref, () => ({
-    send: (text) => view.current?.injectJavaScript(`window.receiveMessage(${JSON.stringify(text)}); true`),
+    // The view's own `postMessage` reaches the document on Android, and the window on iOS.
+    post: (text) =>
+      run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
   }));
+  const loaded = () => {
+    if (onMessage) run(bridge);
+    if (greeting) run(`window.receiveMessage?.(${JSON.stringify(greeting())})`);
+    onLoad();
+  };
   return (
     <WebView
       ref={view}
       source={{ uri }}
       showsVerticalScrollIndicator={false}
-      onLoadEnd={() => {
-        if (onMessage) view.current?.injectJavaScript(bridge);
-        onLoad?.();
-      }}
-      onMessage={onMessage && ((event) => onMessage(event.nativeEvent.data))}
+      onLoad={loaded}
+      onError={onError}
+      onHttpError={onError}
+      onNavigationStateChange={({ url }) => onAddress?.(url)}
+      onMessage={
+        onMessage && (({ nativeEvent: { url, data } }) => originOf(url) === origin && onMessage(data))
+      }
     />
   );
 }

@@ -1,15 +1,20 @@
 import type { Ref } from 'react';
 
 export type WebPageHandle = {
-  /** Hands a text to the page's `receiveMessage`. */
-  send(text: string): void;
+  /** Reaches the page as a message event. */
+  post(text: string): void;
 };
 
+/** Only the origin of `uri` is talked with, wherever the page may have gone meanwhile. */
 export type WebPageProps = {
   uri: string;
-  /** The page has loaded and can be sent to. */
-  onLoad?: () => void;
+  /** What the page's `receiveMessage` gets after each load. */
+  greeting?: () => string;
   /** What the page posts. Without it the page has no way back. */
   onMessage?: (text: string) => void;
+  /** Where the page has come to, also within itself. */
+  onAddress?: (address: string) => void;
+  onLoad: () => void;
+  onError: () => void;
   ref?: Ref<WebPageHandle>;
 };

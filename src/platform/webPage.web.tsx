@@ -6,22 +6,43 @@ type Page = Omit<Window, 'postMessage'> & {
   postMessage: (text: string) => void;
 };
 
-/** Only pages of this origin can be talked with; any other is just shown. */
-export function WebPage({ uri, onLoad, onMessage, ref }: WebPageProps) {
+function failed(page: Page): boolean {
+  const [loading] = page.performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  return loading?.responseStatus >= 400;
+}
+
+export function WebPage(props: WebPageProps) {
+  const { uri } = props;
   const frame = useRef<HTMLIFrameElement>(null);
+  // The page posts long after it has loaded.
+  const latest = useRef(props);
+  latest.current = props;
+
   const page = (): Page | null => {
     try {
-      const window = frame.current?.contentWindow;
-      return window?.document ? (window as unknown as Page) : null;
+      const window = frame.current?.contentWindow as unknown as Page | null;
+      return window?.location.origin === new URL(uri).origin ? window : null;
     } catch {
+      // Browsers hide what is of another origin than the app.
       return null;
     }
   };
-  useImperativeHandle(ref, () => ({ send: (text) => page()?.receiveMessage?.(text) }));
+  useImperativeHandle(props.ref, () => ({
+    post: (data) => page()?.dispatchEvent(new MessageEvent('message', { data })),
+  }));
   const loaded = () => {
+    const { greeting, onMessage, onLoad, onError } = latest.current;
     const window = page();
-    if (window && onMessage) window.postMessage = onMessage;
-    onLoad?.();
+    const { origin } = new URL(uri);
+    // Beside Expo's dev server the pages are of another origin: then they are only shown.
+    if (!window && origin !== location.origin) return onLoad();
+    if (!window || failed(window)) return onError();
+    if (onMessage) window.postMessage = (text) => page() && latest.current.onMessage?.(text);
+    if (greeting) window.receiveMessage?.(greeting());
+    const tellAddress = () => latest.current.onAddress?.(window.location.href);
+    window.addEventListener('hashchange', tellAddress);
+    tellAddress();
+    onLoad();
   };
   return (
     <iframe
