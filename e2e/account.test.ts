@@ -48,6 +48,30 @@ test('one tap signs the device in, once the agreement is ticked', async ({ open 
   await expect(page.getByTestId('tab-Home')).toBeVisible();
 });
 
+test('WeChat signs in whom it knows, with his number and wallet', async ({ open, context, intercept }) => {
+  await context.addInitScript(() => {
+    const WeChat = {
+      isWXAppInstalled: async () => true,
+      sendAuthRequest: async (_: string, state: string) => ({ code: 'wx_xiaoming', state }),
+    };
+    Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { WeChat } } });
+  });
+  let known = false;
+  await intercept('WechatUserInfoQuery', { answer: (data) => (known ? data : { user: null }) });
+  const page = await open();
+  await page.getByText('知识答题').first().tap();
+  await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
+  await page.getByRole('button', { name: '微信登录' }).tap();
+  await expect(page.getByText('微信登录失败，请稍后再试')).toBeVisible();
+  const stored = () => page.evaluate(() => JSON.parse(localStorage.getItem('secret.me') ?? 'null'));
+  expect(await stored()).toBeNull();
+
+  known = true;
+  await page.getByRole('button', { name: '微信登录' }).tap();
+  await expect(page.getByText('登录成功')).toBeVisible();
+  expect(await stored()).toMatchObject({ account: '13800000001', wallet: { real_name: '李小明' } });
+});
+
 test('the privacy policy is read from the consent dialog, which waits for the reader', async ({ open }) => {
   const page = await open({ first: true });
   await page.getByRole('link', { name: '《隐私政策》' }).tap();

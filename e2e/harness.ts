@@ -95,6 +95,8 @@ type Start = {
   stored?: Record<string, unknown>;
   /** Another system than Android, or another release. */
   device?: { os?: 'ios' | 'android'; version?: string; build?: string };
+  /** The store that the build is for, such as "huawei" or "xiaomi"; by default one without rules of its own. */
+  store?: string;
   path?: string;
   /** Opens a section of the kit's page in place of the app. */
   kit?: string;
@@ -172,7 +174,7 @@ export const test = base.extend<Fixtures, { address: string }>({
   },
 
   open: async ({ context, page, server }, use) =>
-    use(async ({ as, signsIn, first, stored, device, path = '/', kit } = {}) => {
+    use(async ({ as, signsIn, first, stored, device, store, path = '/', kit } = {}) => {
       const entries: Record<string, unknown> = {
         ...(!first && { [Keys.agreeUserAgreement]: true, ...neverFirst }),
         // The app leaves the day's sign-in to people who have only just joined.
@@ -187,7 +189,11 @@ export const test = base.extend<Fixtures, { address: string }>({
         value: JSON.stringify(value),
       }));
       await context.setStorageState({ cookies: [], origins: [{ origin: server.url, localStorage }] });
-      if (device) await context.addInitScript((it) => Object.assign(globalThis, { testDevice: it }), device);
+      if (device || store)
+        await context.addInitScript((it) => Object.assign(globalThis, { testDevice: it }), {
+          ...device,
+          store,
+        });
       if (kit) {
         // A development build talks with its bundler, and starts again when there is none.
         await context.routeWebSocket(/\/(hot|message)$/, () => {});

@@ -11,6 +11,7 @@ import {
 } from 'graphql';
 import { createYoga } from 'graphql-yoga';
 import { account } from '../domains/account';
+import { bindings } from '../domains/bindings';
 import { categories } from '../domains/categories';
 import { comments } from '../domains/comments';
 import { draws, settleDraws } from '../domains/draws';
@@ -61,6 +62,7 @@ export type Models = {
 
 const domains: Resolvers[] = [
   account,
+  bindings,
   users,
   medalHall,
   social,

@@ -46,7 +46,7 @@ const watchSignals = (user: Me) =>
 const laterFromCache = (policy: WatchQueryFetchPolicy): WatchQueryFetchPolicy =>
   policy === 'cache-and-network' || policy === 'network-only' ? 'cache-first' : policy;
 
-function makeClient(user: Me, root: string): ApolloClient {
+export function makeClient(user: Me, root = Config.ServerRoot): ApolloClient {
   const token = user.token ?? '';
   let identity: ReturnType<typeof getAuthHeaders> | undefined;
   const identify = new SetContextLink(async () => {
@@ -91,7 +91,7 @@ export function makeApolloClient(user: Me): ApolloClient {
   makeRewardClient(user);
   makeSnsClient(user);
   makeGameClient(user);
-  appStore.setClient(makeClient(user, Config.ServerRoot));
+  appStore.setClient(makeClient(user));
   return appStore.client;
 }
 

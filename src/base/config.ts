@@ -3,8 +3,6 @@ import { device } from '#/platform/device';
 import { localServer } from '#/platform/localServer';
 import appConfigJson from './appConfig.json';
 
-const channel = process.env.EXPO_PUBLIC_APP_STORE ?? (device.os === 'ios' ? 'ios' : 'huawei');
-
 /** A development build talks to one server for everything; a store build to the addresses in its settings. */
 const root = (setting: string) => protect(localServer ?? setting);
 
@@ -16,7 +14,7 @@ export const Config = {
   Name: appConfigJson.name,
   AppName: appConfigJson.AppName,
   PackageName: device.bundleId,
-  AppStore: device.os === 'ios' ? 'ios' : channel,
+  AppStore: device.os === 'ios' ? 'ios' : device.store,
   ServerRoot: root(appConfigJson.ServerRoot),
   QueryServer: root(appConfigJson.QueryServer),
   WithdrawServer: root(appConfigJson.WithdrawServer),
@@ -28,8 +26,8 @@ export const Config = {
   SocketServer: root(appConfigJson.SocketServer),
   GameServer: root(appConfigJson.GameServer),
   AssetsRoot: localServer === undefined ? appConfigJson.AssetsRoot : `${localServer}/assets`,
-  isHuawei: channel === 'huawei',
-  isOppo: channel === 'oppo',
+  isHuawei: device.store === 'huawei',
+  isOppo: device.store === 'oppo',
 };
 
 export { appConfigJson };

@@ -4,3 +4,11 @@ export { useAuthentication } from '#/app/session/useAuthentication';
 export { useCanAutoLogin } from '#/app/session/useCanAutoLogin';
 export { useRestoreData } from '#/app/session/useRestoreData';
 export { useReport } from '#/components/operateFeedback/useReport';
+export {
+  bindAlipay,
+  bindQQ,
+  bindWechat,
+  getAlipayAuthCode,
+  updateBindPlatformInfo,
+} from '#/services/accountBinding';
+export { getWechatAuthCode } from '#/services/wechatAuth';

@@ -13,6 +13,8 @@ export const device = {
   os: (Platform.OS === 'ios' ? 'ios' : 'android') as 'ios' | 'android',
   version: nativeApplicationVersion ?? '0',
   build: nativeBuildVersion ?? '0',
+  /** The store that this build is for; some have rules of their own. */
+  store: process.env.EXPO_PUBLIC_APP_STORE ?? 'official',
   bundleId: applicationId ?? '',
   brand: constants.Brand ?? 'Apple',
   // On Android the version of the platform is a bare API level.

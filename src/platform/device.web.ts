@@ -1,13 +1,14 @@
 import { expo } from '../../app.json';
 
-/** Browser tests may set these before the page loads, to play another system or a newer build. */
-type TestDevice = { os?: 'ios' | 'android'; version?: string; build?: string };
+/** Browser tests may set these before the page loads, to play another system, build or store. */
+type TestDevice = { os?: 'ios' | 'android'; version?: string; build?: string; store?: string };
 const test = (globalThis as { testDevice?: TestDevice }).testDevice;
 
 export const device = {
   os: test?.os ?? 'android',
   version: test?.version ?? expo.version,
   build: test?.build ?? String(expo.android.versionCode),
+  store: test?.store ?? process.env.EXPO_PUBLIC_APP_STORE ?? 'official',
   bundleId: expo.android.package,
   brand: 'browser',
   system: '0',

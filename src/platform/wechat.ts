@@ -5,6 +5,7 @@ type Scene = { scene: 0 | 1 };
 type ShareContent = Scene & { title: string; description: string; thumbImageUrl: string };
 
 type WechatSdk = {
+  isWXAppInstalled(): Promise<boolean>;
   registerApp(appId: string, universalLink: string): Promise<boolean>;
   shareVideo(content: ShareContent & { videoUrl: string }): Promise<unknown>;
   shareWebpage(content: ShareContent & { webpageUrl: string }): Promise<unknown>;

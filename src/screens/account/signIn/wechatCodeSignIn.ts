@@ -1,9 +1,9 @@
+import { makeClient } from '#/api/clients';
 import { GQL } from '#/api/gql';
 import { deviceReady } from '#/base/device';
 import { exceptionCapture } from '#/helpers/errors';
 import { Loading } from '#/overlay/Loading';
 import { request } from '#/services/request';
-import { appStore } from '#/stores';
 import type { Me } from '#/stores/me';
 
 type Authorised = { data?: { user?: { id: number; api_token: string } } } | null;
@@ -28,12 +28,17 @@ async function loadWechatUser(
   authorised: { id: number; api_token: string } | undefined,
   onUser: (user: Me) => void,
 ): Promise<void> {
-  if (!authorised) return Toast.show({ content: '微信登录失败，请稍后再试' });
+  const failed = '微信登录失败，请稍后再试';
+  if (!authorised) return Toast.show({ content: failed });
+  const { id, api_token: token } = authorised;
   Loading.show();
   const [error, answer] = await exceptionCapture(() =>
-    appStore.client.query({ query: GQL.WechatUserInfoQuery, variables: { id: authorised.id } }),
+    // His number and wallet are answered to himself alone.
+    makeClient({ id, token }).query({ query: GQL.WechatUserInfoQuery, variables: { id } }),
   );
   Loading.hide();
   if (error) return Toast.show({ content: Helper.handleException({ error }) });
-  onUser({ ...answer?.data?.user, token: authorised.api_token });
+  const user = answer?.data?.user;
+  if (!user) return Toast.show({ content: failed });
+  onUser({ ...user, token });
 }
