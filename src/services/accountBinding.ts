@@ -60,10 +60,6 @@ function edition(type: 'ALIPAY' | 'WECHAT'): Pick<OAuthBindMutationVariables, 'p
 
 /** Binds Alipay by its code and goes on to the withdrawal. */
 export function bindAlipay({ authCode, onFaild }: { authCode: string; onFaild?: () => void }): void {
-  const fail = () => {
-    onFaild?.();
-    trackBinding('绑定支付宝失败');
-  };
   mutateMiddleware({
     mutation: GQL.OAuthBindMutation,
     variables: { code: authCode, oauth_type: 'ALIPAY', ...edition('ALIPAY') },
@@ -75,8 +71,10 @@ export function bindAlipay({ authCode, onFaild }: { authCode: string; onFaild?: 
       Helper.rootReplace('Withdraw');
       showBound('alipay');
     },
-    onError: fail,
-    onFailed: fail,
+    onFailure: () => {
+      onFaild?.();
+      trackBinding('绑定支付宝失败');
+    },
   });
 }
 
