@@ -1,6 +1,6 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { observer } from 'mobx-react-lite';
-import { lazy, type ReactNode, Suspense } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { DoubleRewardDialog } from '#/ads/dialogs/DoubleRewardDialog';
@@ -8,10 +8,11 @@ import { ErrorDialog } from '#/ads/dialogs/ErrorDialog';
 import { RewardDialog } from '#/ads/dialogs/RewardDialog';
 import { followUser } from '#/api/clients';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
+import { lazy } from '#/helpers/lazy';
 import { AppNavigator } from '#/navigation/AppNavigator';
-import { Contained } from '#/overlay/Contained';
 import { NoticeManager } from '#/overlay/NoticeManager';
 import { NoticeRoot } from '#/overlay/NoticeRoot';
+import { Optional } from '#/overlay/Optional';
 import { followUpdates } from '#/platform/updates';
 import { deviceStore, useStores } from '#/stores';
 import { AppLauncher } from './AppLauncher';
@@ -43,11 +44,9 @@ export const App = () => (
             <AppNavigator />
           </ErrorBoundary>
           {Object.entries(layers).map(([name, Layer]) => (
-            <Contained key={name}>
-              <Suspense>
-                <Layer />
-              </Suspense>
-            </Contained>
+            <Optional key={name}>
+              <Layer />
+            </Optional>
           ))}
         </View>
       </NoticeRoot>

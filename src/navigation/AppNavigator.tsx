@@ -1,14 +1,14 @@
 import { DefaultTheme, NavigationContainer, type Route } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, Suspense } from 'react';
+import type { ComponentType } from 'react';
 import { onBackKey } from '#/platform/backKey';
 import { pageViewTrack } from '#/services/tracking';
 import { useStores } from '#/stores';
 import { MainTabs } from './MainTabs';
 import { rootNavigation, setRootNavigation } from './rootNavigation';
 import type { RouteName, RouteParams } from './routeParams';
-import { ScreenLoading } from './ScreenLoading';
+import { ScreenFrame } from './ScreenFrame';
 import { stackRoutes } from './stackRoutes';
 
 const Stack = createNativeStackNavigator<RouteParams>();
@@ -60,7 +60,7 @@ export const AppNavigator = observer(function AppNavigator() {
       <Stack.Navigator
         initialRouteName="Main"
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <Suspense fallback={<ScreenLoading />}>{children}</Suspense>}
+        screenLayout={({ children }) => <ScreenFrame>{children}</ScreenFrame>}
       >
         <Stack.Screen name="Main" component={MainTabs} />
         {screens}

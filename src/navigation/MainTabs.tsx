@@ -1,12 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
+import { lazy } from '#/helpers/lazy';
 import { Home } from '#/screens/home/Home';
 import { Placeholder } from '#/screens/Placeholder';
 import { useStores } from '#/stores';
 import { MainTabBar } from './MainTabBar';
 import type { TabName } from './rootNavigation';
-import { ScreenLoading } from './ScreenLoading';
+import { ScreenFrame } from './ScreenFrame';
 
 const Profile = lazy(() => import('#/screens/account/profile/Profile').then((m) => ({ default: m.Profile })));
 const Task = lazy(() => import('#/screens/task/Task').then((m) => ({ default: m.Task })));
@@ -30,7 +31,7 @@ export const MainTabs = observer(function MainTabs() {
       initialRouteName="Home"
       tabBar={(props) => <MainTabBar {...props} />}
       screenOptions={{ headerShown: false, lazy: false }}
-      screenLayout={({ children }) => <Suspense fallback={<ScreenLoading />}>{children}</Suspense>}
+      screenLayout={({ children }) => <ScreenFrame tab>{children}</ScreenFrame>}
     >
       {present.map((name) => {
         const { label, trackName, component } = tabs[name];

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { NotLoaded } from '#/helpers/lazy';
 import { reportCrash } from '#/platform/crash';
 
 type Props = { children?: ReactNode; fallback?: ReactNode; onFailure?: () => void };
@@ -10,6 +11,7 @@ export class Contained extends Component<Props, { failed: boolean }> {
   static getDerivedStateFromError = () => ({ failed: true });
 
   componentDidCatch(error: unknown) {
+    if (error instanceof NotLoaded) error.forget();
     if (!String(error).includes('Network error')) reportCrash(error);
     this.props.onFailure?.();
   }

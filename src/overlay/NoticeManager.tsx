@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { events } from '#/base/events';
+import { lazy } from '#/helpers/lazy';
 import { LoadingMask, type LoadingMaskProps } from './LoadingMask';
 import { MessageBanner, type MessageProps } from './MessageBanner';
 import { NoticeRoot } from './NoticeRoot';

@@ -1,4 +1,6 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import type { ComponentType } from 'react';
+import { lazy } from '#/helpers/lazy';
+import { Optional } from '#/overlay/Optional';
 import { overlays } from '#/overlay/overlays';
 import type { AdViewProps, StandIn } from '../nativeAds';
 
@@ -11,11 +13,12 @@ const startAd = () =>
   new Promise<string>((resolve) => {
     overlays.show({
       modal: true,
+      onClose: () => resolve(''),
       draw: (close) => (
         <Clip
           onEnd={(result) => {
-            close();
             resolve(result ? JSON.stringify(result) : '');
+            close();
           }}
         />
       ),
@@ -24,9 +27,9 @@ const startAd = () =>
 const addListener = () => ({ remove() {} });
 
 const inTime = (View: ComponentType<AdViewProps>) => (props: AdViewProps) => (
-  <Suspense>
+  <Optional>
     <View {...props} />
-  </Suspense>
+  </Optional>
 );
 
 /** Ads of our own behind the names of the native ones. */

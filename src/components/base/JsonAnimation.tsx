@@ -1,6 +1,7 @@
-import { lazy, Suspense } from 'react';
 import { View } from 'react-native';
+import { lazy } from '#/helpers/lazy';
 import { useInFront } from '#/hooks/useInFront';
+import { Optional } from '#/overlay/Optional';
 import type { JsonAnimationProps } from '#/platform/jsonAnimation.types';
 
 // The player is large; it arrives with the first animation that shows.
@@ -10,8 +11,8 @@ const Player = lazy(() => import('#/platform/jsonAnimation').then((m) => ({ defa
 export function JsonAnimation(props: JsonAnimationProps) {
   const playing = useInFront();
   return (
-    <Suspense fallback={<View style={props.style} />}>
+    <Optional fallback={<View style={props.style} />}>
       <Player {...props} playing={playing} />
-    </Suspense>
+    </Optional>
   );
 }

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '#/helpers/lazy';
 
 export { beginnerGuidance } from './beginnerGuidance';
 export { ClickWithdrawGuidance } from './ClickWithdrawGuidance';

@@ -1,8 +1,9 @@
-import { lazy, type ReactNode, type Ref, Suspense, useState } from 'react';
+import { type ReactNode, type Ref, Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { webRoot } from '#/base/sites';
 import { LoadingView } from '#/components/layout/LoadingView';
 import { PageContainer } from '#/components/layout/PageContainer';
+import { lazy } from '#/helpers/lazy';
 import type { WebPageHandle } from '#/platform/webPage.types';
 
 const WebPage = lazy(() => import('#/platform/webPage').then((m) => ({ default: m.WebPage })));

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '#/helpers/lazy';
 import type { RouteGroup } from '#/navigation/routeParams';
 import { Placeholder } from '#/screens/Placeholder';
 // Not lazy: the consent dialog waits for them to go, and who leaves at once must be asked too.

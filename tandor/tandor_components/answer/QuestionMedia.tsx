@@ -1,10 +1,11 @@
-import { lazy, Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { ImagePreview } from '#/components/operateFeedback/ImagePreview';
+import { lazy } from '#/helpers/lazy';
 import { singleImageResponse } from '#/helpers/media';
+import { Optional } from '#/overlay/Optional';
 import type { Question } from './question';
 
 const side = Device.width - pixel(24);
@@ -17,9 +18,9 @@ export function QuestionMedia({ question: { image, video } }: { question: Questi
   if (!image?.path) {
     if (!video?.url) return null;
     return (
-      <Suspense fallback={<View style={[styles.video, videoSize]} />}>
+      <Optional fallback={<View style={[styles.video, videoSize]} />}>
         <Player video={video} size={videoSize} style={styles.video} />
-      </Suspense>
+      </Optional>
     );
   }
   const size = singleImageResponse(image.width || side, image.height || side, side);
