@@ -31,6 +31,12 @@ const option = (page: Page, order: number, letter: string, state = 'open') =>
 const inView = (page: Page, order: number) =>
   expect(page.getByTestId(`exam-page-${order}`)).toBeInViewport({ ratio: 0.99 });
 
+async function goTo(page: Page, order: number) {
+  await page.getByLabel('答题卡', { exact: true }).tap();
+  await page.getByLabel(`第${order}题`).tap();
+  await expect(page.getByTestId('answer-card')).toHaveCount(0);
+}
+
 test('an exam is answered, left halfway, handed in with a gap, looked through and paid once', async ({
   exam,
   intercept,
@@ -52,12 +58,10 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   await expect(page.getByTestId('leave-exam')).toContainText('你已经完成2道题了，完成了50.00%');
   await page.getByText('继续考试', { exact: true }).tap();
 
-  await page.getByLabel('答题卡', { exact: true }).tap();
-  await page.getByLabel('第4题').tap();
+  await goTo(page, 4);
   await inView(page, 4);
   await expect(page.getByTestId('exam-page-4').locator('[data-testid$=-open]')).toHaveCount(0);
-  await page.getByLabel('答题卡', { exact: true }).tap();
-  await page.getByLabel('第5题').tap();
+  await goTo(page, 5);
   await option(page, 5, fifth).tap();
   await page.getByText('提交答案').tap();
 

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { AuditSkeleton } from 'tandor/tandor_components/answer/AnswerSkeleton';
 import { judge } from 'tandor/tandor_components/answer/question';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
-import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { CommentOverlay, type CommentOverlayHandle } from '#/components/comment/CommentOverlay';
 import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { ExamGuidance } from '#/components/guidance/ExamGuidance';
@@ -104,14 +103,14 @@ export const Exam = observer(function Exam({ route, navigation }: ScreenProps<'E
         rightComponent={
           question && (
             <View style={styles.tools}>
-              <TouchFeedback
+              <TouchableOpacity
                 style={styles.card}
                 onPress={showCard}
-                waitTime={500}
+                accessibilityRole="button"
                 accessibilityLabel="答题卡"
               >
                 <SvgIcon name={SvgPath.order} size={pixel(18)} color={Theme.defaultTextColor} />
-              </TouchFeedback>
+              </TouchableOpacity>
               <QuestionShareOptions question={question} category={category} />
             </View>
           )

@@ -5,39 +5,31 @@ import type { Question } from 'tandor/tandor_components/answer/question';
 import { getVideoAdPlayType, startVideoAd } from '#/ads/videoAds';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
+import { useSend } from '#/api/useSend';
 import { MvButton } from '#/components/base/MvButton';
 import { trackWhenStartVideoAd } from '#/services/tracking';
 import { modalStore, useStores } from '#/stores';
 import { answersOf } from './figures';
-
-/** Asks for the reward of an exam. A refused or lost claim can be made again. */
-function useClaim(questions: Question[]) {
-  const [state, setState] = useState<'open' | 'sending' | 'claimed'>('open');
-  const claim = (isWatchedAd: boolean) => {
-    setState('sending');
-    const tryAgain = () => setState('open');
-    mutateMiddleware({
-      mutation: GQL.TestAnswerRewardMutation,
-      variables: { answers: answersOf(questions), isWatchedAd },
-      options: { refetchQueries: balances },
-      onCompleted({ data }) {
-        setState('claimed');
-        modalStore.showRewardDialog({ reward: { ...data.testAnswerReward }, title: '领取答题奖励成功' });
-      },
-      onFailure: tryAgain,
-    });
-  };
-  return { state, claim };
-}
 
 type Props = { questions: Question[]; passed: boolean; goOn: () => void };
 
 /** The reward of an exam, more of it for a video, and the next exam. */
 export const ExamButtons = observer(function ExamButtons({ questions, passed, goOn }: Props) {
   const { adEnable } = useStores().appStore;
-  const { state, claim } = useClaim(questions);
+  const { send, sending } = useSend();
+  const [claimed, setClaimed] = useState(false);
   const [watched, setWatched] = useState(false);
+
+  const claim = (isWatchedAd: boolean) =>
+    send({
+      mutation: GQL.TestAnswerRewardMutation,
+      variables: { answers: answersOf(questions), isWatchedAd },
+      options: { refetchQueries: balances },
+      onCompleted({ data }) {
+        setClaimed(true);
+        modalStore.showRewardDialog({ reward: { ...data.testAnswerReward }, title: '领取答题奖励成功' });
+      },
+    });
 
   const claimMore = () => {
     // A video isn't watched twice because a request failed.
@@ -54,19 +46,18 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
     trackWhenStartVideoAd({ type, playType });
   };
 
-  const claimed = state === 'claimed';
   return (
     <View style={styles.buttons}>
       {(claimed || !adEnable) && <Button text="继续答题" color="#3BD4C2" onPress={goOn} />}
       {adEnable && passed && !claimed && (
-        <Button text="领奖励" color="#3BD4C2" onPress={() => claim(watched)} disabled={state === 'sending'} />
+        <Button text="领奖励" color="#3BD4C2" onPress={() => claim(watched)} disabled={sending} />
       )}
       {adEnable && (
         <Button
           text={passed ? '领加倍奖励' : '领安慰奖励'}
           color="#45B7FF"
           onPress={claimMore}
-          disabled={state !== 'open'}
+          disabled={sending || claimed}
         />
       )}
     </View>
