@@ -2,6 +2,7 @@
  * All state lives here, in plain collections. Records refer to each other directly; a field that the API
  * answers as it stands has the schema's name, everything else a name of its own.
  */
+import type { WithdrawPlatformEnum } from './schema.gen';
 
 export class Table<Row extends { id: number }> extends Map<number, Row> {
   private last = 0;
@@ -45,8 +46,13 @@ export type User = {
   deleted: boolean;
   /** The accounts at other platforms that this user has linked. */
   linked: { [platform in Platform]?: string };
+  /** Who has signed in to the sibling app with one tap. */
+  kelvoUser: { id: number; name: string; account: string } | null;
   realName: string | null;
   payoutChangesLeft: number;
+  inviter: User | null;
+  /** Stages of invitation that he has completed. */
+  invitationStage: number;
 
   exp: number;
   gold: number;
@@ -244,7 +250,22 @@ export type Feedback = {
 
 export type Chat = { id: number; users: User[] };
 
-export type Withdrawal = { id: number; user: User; amount: number; status: number; at: number };
+export type Withdrawal = {
+  id: number;
+  user: User;
+  /** Yuan */
+  amount: number;
+  platform: WithdrawPlatformEnum | 'prosk';
+  /** The outside account that the money goes to. */
+  account: string;
+  kind: 'daily' | 'activity';
+  /** -1 failed, 0 pending, 1 paid */
+  status: number;
+  remark: string | null;
+  at: number;
+  /** When it is paid or failed; null for one that stays pending. */
+  settlesAt: number | null;
+};
 export type Code = {
   id: number;
   account: string;

@@ -82,6 +82,7 @@ function removeAccount(caller: Caller) {
     password: null,
     deviceId: '',
     linked: {},
+    kelvoUser: null,
     deleted: true,
   });
   return user;

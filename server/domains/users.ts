@@ -100,6 +100,7 @@ export const users: Resolvers = {
       return first ? timeText(first.at) : null;
     },
     has_reward_new_user: (user) => user.claims.has('NEW_USER_REWARD'),
+    kelvoUser: ownerOnly(({ kelvoUser }) => kelvoUser),
     is_bind_wechat: ownerOnly((user) => !!user.linked.wechat),
     force_alert: () => false,
     today_contributes: (user) => contributesSince(user, startOfDay()),

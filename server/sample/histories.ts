@@ -1,5 +1,5 @@
 import { shuffle } from '../rules/random';
-import { DAY, dayOf, HOUR, MINUTE, startOfDay } from '../rules/time';
+import { DAY, dayOf, HOUR, MINUTE, SECOND, startOfDay } from '../rules/time';
 import { type Answer, db, nextId, type Question, type TargetType, type User } from '../state';
 import type { People } from './library';
 
@@ -78,16 +78,35 @@ function addPoints(user: User, random: Random) {
   });
 }
 
-function addWithdrawals(user: User, amounts: number[], random: Random) {
+const platforms = ['alipay', 'wechat', 'kelvo', 'qq', 'jdjr', 'prosk'] as const;
+
+/** One a day up to yesterday, all paid but the last ones named in `statuses`. */
+function addWithdrawals(user: User, amounts: number[], random: Random, statuses: number[] = []) {
+  const remarks = new Map([
+    [1, '提现已到账'],
+    [-1, '收款账户异常，智慧点已退回'],
+  ]);
   amounts.forEach((amount, index) => {
     const at = timeOn(amounts.length - index, random);
-    db.withdrawals.add({ user, amount, status: 1, at });
+    const status = statuses[index - amounts.length + statuses.length] ?? 1;
+    db.withdrawals.add({
+      user,
+      amount,
+      platform: platforms[index % platforms.length],
+      account: user.linked.alipay ?? `138${String(user.id).padStart(8, '0')}`,
+      kind: 'daily',
+      status,
+      remark: remarks.get(status) ?? null,
+      at,
+      settlesAt: status ? at + 30 * SECOND : null,
+    });
   });
 }
 
 function fillXiaoming(user: User, others: User[], random: Random) {
   Object.assign(user, { exp: 260, gold: 6000, is_auditer: true, realName: '李小明' });
   user.linked = { wechat: 'wx_xiaoming', alipay: '13800000001' };
+  user.kelvoUser = { id: 1, name: user.name, account: '13800000001' };
   const questions = shuffle(askedOf(user), random);
   addAnswers(user, questions.filter(inReview).slice(0, 22), 12, 1, random);
   for (let day = 9; day > 0; day--) addAnswers(user, questions.slice(day * 9, day * 9 + 9), day, 0.7, random);
@@ -108,9 +127,7 @@ function fillXiaoming(user: User, others: User[], random: Random) {
   user.claims.set('NEW_USER_REWARD', user.createdAt);
   const claimed = { received: true, completed: false, repliedAt: null, claims: 1, claimedAt: user.createdAt };
   for (const task of [2, 4]) user.tasks.set(task, { ...claimed, day: dayOf() });
-  addWithdrawals(user, [20, 0.3, 10, 0.5, 20, 3, 10, 0.3, 20, 0.3, 10, 10], random);
-  db.withdrawals.add({ user, amount: 0.3, status: -1, at: timeOn(1, random) });
-  db.withdrawals.add({ user, amount: 0.3, status: 0, at: timeOn(1, random) });
+  addWithdrawals(user, [20, 0.3, 10, 0.5, 20, 3, 10, 0.3, 20, 0.3, 10, 10, 0.3, 0.3], random, [-1, 0]);
   for (const other of others.slice(0, 12)) addTie('follow', user, 'users', other.id, random);
   for (const other of others.slice(-2)) addTie('block', user, 'users', other.id, random);
 }

@@ -25,6 +25,7 @@ import { signIns } from '../domains/signIn';
 import { social } from '../domains/social';
 import { taskList } from '../domains/tasks';
 import { users } from '../domains/users';
+import { settleWithdrawals, withdrawals } from '../domains/withdrawals';
 import { type Caller, callerOf } from '../rules/caller';
 import { refuse } from '../rules/errors';
 import { page } from '../rules/paging';
@@ -58,6 +59,7 @@ export type Models = {
   Follow: state.Tie;
   Black: state.Tie;
   ReportRecord: state.Report;
+  WithdrawRecord: state.Withdrawal;
 };
 
 const domains: Resolvers[] = [
@@ -76,6 +78,7 @@ const domains: Resolvers[] = [
   signIns,
   taskList,
   draws,
+  withdrawals,
 ];
 
 const zeros: Record<string, unknown> = { Int: 0, Float: 0, String: '', Boolean: false };
@@ -128,6 +131,7 @@ const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>(
   logging: false,
   context({ req }) {
     settleDraws();
+    settleWithdrawals();
     return callerOf(req);
   },
   maskedErrors: {
