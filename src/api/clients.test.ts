@@ -81,6 +81,30 @@ test('a disabled account is signed out, unless somebody else is here by now', as
   expect(userStore.login).toBe(false);
 });
 
+test('a session that ended elsewhere is signed out at the next refusal, not by what a visitor may not do', async () => {
+  const refusal = () => answer({ data: null, errors: [{ message: '请先登录' }] });
+  const me = { __typename: 'User', id: 1, token: 'a' };
+  let ended = false;
+  fetchMock.mockImplementation(async (_, options) =>
+    ended || !String(options?.body).includes('CheckTokenQuery') ? refusal() : answer({ data: { me } }),
+  );
+  const checks = () =>
+    fetchMock.mock.calls.filter(([, options]) => String(options?.body).includes('CheckTokenQuery')).length;
+  await write();
+  await waitFor(() => expect(checks()).toBe(1));
+  expect(userStore.login).toBe(true);
+  ended = true;
+  await Promise.all([write(), write()]);
+  await waitFor(() => expect(userStore.login).toBe(false));
+  expect(checks()).toBe(2);
+});
+
+test('who taps too fast is told once', async () => {
+  fetchMock.mockImplementation(async () => new Response('', { status: 403 }));
+  expect(await write()).toBe('failed');
+  await waitFor(() => expect(toast.mock.calls).toEqual([[{ content: '您的点击过快，请稍后再试' }]]));
+});
+
 test('a request tells who sends it, in headers that any brand name fits into', async () => {
   fetchMock.mockImplementation(async () => answer({ data: { me: null } }));
   await queryMiddleware({ query: GQL.CheckTokenQuery });

@@ -5,16 +5,18 @@ import {
   InMemoryCache,
   type WatchQueryFetchPolicy,
 } from '@apollo/client';
-import { ServerError } from '@apollo/client/errors';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { cacheSizes } from '@apollo/client/utilities';
 import { reaction } from 'mobx';
 import { deviceReady } from '#/base/device';
+import { handleException } from '#/helpers/errors';
+import { fetchInTime } from '#/helpers/fetchInTime';
 import { appStore } from '#/stores/appStore';
 import type { Me } from '#/stores/me';
 import { userStore } from '#/stores/userStore';
-import { errorCode, serverErrors } from './errors';
+import { checkToken } from './checkToken';
+import { errorCode, isTooFast, serverErrors } from './errors';
 import { getAuthContext, getAuthHeaders } from './identity';
 import { checkUserStatus } from './serverStatus';
 
@@ -34,7 +36,9 @@ const watchSignals = (user: Me) =>
       Toast.show({ content: '您的账号已被停用，如有疑问请加官方QQ群' });
       if (userStore.login) userStore.signOut();
     }
-    if (ServerError.is(error) && [403, 503].includes(error.statusCode)) {
+    // The session may have ended on another device.
+    if (handleException({ error }).includes('请先登录')) checkToken();
+    if (isTooFast(error)) {
       // The same answers come during maintenance, which has a page of its own.
       checkUserStatus().then(
         () => appStore.serverDisabled || Toast.show({ content: '您的点击过快，请稍后再试' }),
@@ -60,7 +64,7 @@ export function makeClient(user: Me, root = Config.ServerRoot): ApolloClient {
     };
     return { headers };
   });
-  const http = new HttpLink({ uri: () => `${root}/gql?${identity?.authQuery}` });
+  const http = new HttpLink({ fetch: fetchInTime, uri: () => `${root}/gql?${identity?.authQuery}` });
   return new ApolloClient({
     link: ApolloLink.from([identify, watchSignals(user), http]),
     // `Platforms` has no id: its fields are joined, or two queries would empty each other's.

@@ -13,7 +13,7 @@ import { Loading } from '#/overlay/Loading';
 import { fetchNetInfo } from '#/platform/network';
 import { appStore } from '#/stores/appStore';
 import { deviceStore } from '#/stores/deviceStore';
-import { type ServerError, serverErrors } from './errors';
+import { isTooFast, type ServerError, serverErrors } from './errors';
 
 type Doc<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
@@ -140,7 +140,7 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
       } else if (error) {
         report(error.message);
         onFailure?.(error);
-        tell(Helper.handleException({ error }));
+        if (!isTooFast(error)) tell(Helper.handleException({ error }));
       } else {
         report('done');
         for (const read of refetchQueries)

@@ -1,9 +1,10 @@
+import { fetchInTime } from '#/helpers/fetchInTime';
 import { appStore } from '#/stores/appStore';
 import { userStore } from '#/stores/userStore';
 
 async function ask(): Promise<void> {
   const token = encodeURIComponent(userStore.me.token ?? '');
-  const answer = await fetch(`${Config.ServerRoot}/api/user?api_token=${token}`).catch(() => null);
+  const answer = await fetchInTime(`${Config.ServerRoot}/api/user?api_token=${token}`).catch(() => null);
   if (answer?.status !== 503) return;
   appStore.setServerStatus(true);
   const text = await answer.text().catch(() => '');

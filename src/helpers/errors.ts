@@ -1,10 +1,18 @@
 const inMaintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${process.env.EXPO_PUBLIC_QQ_GROUP ?? '800000000'}`;
 const offlineText = '网络走丢了，请检查网络是否连接';
 
+const statusTexts: Record<string, string> = {
+  401: '请先登录',
+  403: '您的点击过快，请稍后再试',
+  404: '内容不存在或已被删除',
+  413: '内容太大了，请精简后再试',
+  429: '您的点击过快，请稍后再试',
+};
+
 // Phones and browsers word the same failure in their own ways.
 const notAnAnswer =
   /Unexpected token|is not valid JSON|JSON Parse error|JSON\.parse:|Unexpected end of JSON|status code 5\d\d/i;
-const noNetwork = /Network request failed|Failed to fetch|NetworkError|Load failed/i;
+const noNetwork = /Network request failed|Failed to fetch|fetch failed|NetworkError|Load failed|timed out/i;
 
 export type ErrorRecord = { message?: string };
 
@@ -24,7 +32,8 @@ export function handleException({
   const text = textOf(error);
   if (notAnAnswer.test(text)) return maintenance;
   if (noNetwork.test(text)) return offlineText;
-  return text;
+  const status = /status code (4\d\d)/.exec(text)?.[1];
+  return status ? (statusTexts[status] ?? '操作失败，请稍后再试') : text;
 }
 
 /** Runs a task and gives [error, result]; exactly one of them is null. Never rejects. */

@@ -65,6 +65,9 @@ test.each([
     maintenance,
   ],
   ['', handleException({ error: new TypeError('Failed to fetch') }), offline],
+  ['', handleException({ error: new Error('fetch failed: java.net.UnknownHostException') }), offline],
+  ['', handleException({ error: new DOMException('signal timed out', 'TimeoutError') }), offline],
+  ['', handleException({ error: 'Response not successful: Received status code 401' }), '请先登录'],
   ['', handleException({ error: '余额不足' }), '余额不足'],
   [
     'accounts',

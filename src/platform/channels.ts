@@ -35,22 +35,34 @@ export class Channel {
 
 type Options = { host: string; auth: { headers: { Authorization: string } } };
 
+/** Milliseconds before it connects again after the service has hung up. */
+const firstPause = 1000;
+const longestPause = 60_000;
+
 /** The client of the real-time channel service: one connection, any number of channels. */
 export class Echo {
   private readonly channels = new Map<string, { kind: Kind; channel: Channel }>();
   private readonly socket: Socket;
+  private connectedAt = 0;
+  private pause = firstPause;
+  private waiting?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly options: Options) {
     this.socket = io(options.host, { transports: ['websocket'], forceNew: true });
     // The service forgets its subscriptions with the connection.
     this.socket.on('connect', () => {
+      this.connectedAt = Date.now();
       for (const [name, { kind }] of this.channels) this.subscribe(name, kind);
     });
     this.socket.on('event', (message: Message) =>
       this.channels.get(message.channel)?.channel.receive(message),
     );
     this.socket.on('disconnect', (reason) => {
-      if (reason === 'io server disconnect') this.socket.connect();
+      // The library itself returns only after a broken connection, not when the service hung up.
+      if (reason !== 'io server disconnect') return;
+      const lasted = Date.now() - this.connectedAt;
+      this.pause = lasted > longestPause ? firstPause : Math.min(2 * this.pause, longestPause);
+      this.waiting = setTimeout(() => this.socket.connect(), this.pause);
     });
   }
 
@@ -63,6 +75,7 @@ export class Echo {
   }
 
   disconnect(): void {
+    clearTimeout(this.waiting);
     this.channels.clear();
     this.socket.disconnect();
   }

@@ -1,6 +1,7 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { Platform } from 'react-native';
 
 export type DownloadOptions = {
   onProgress?: (received: number, total: number) => void;
@@ -46,10 +47,12 @@ export async function installPackage(uri: string, _name: string): Promise<void> 
   });
 }
 
-/** Saves a picture to the photo album and gives its address there; null when the user doesn't allow it. */
+/** Saves a picture to the photo album and gives its address; null when the user doesn't allow it. */
 export async function saveToAlbum(uri: string): Promise<string | null> {
   if (!(await requestPermissionsAsync(true)).granted) return null;
-  return (await Asset.create(uri)).getUri();
+  const saved = await Asset.create(uri);
+  // On iPhones its address in the album needs the right to read there.
+  return Platform.OS === 'ios' ? uri : saved.getUri();
 }
 
 /** What a form takes as a file. */

@@ -12,11 +12,14 @@ const pieces = (head: string | null): string[] => {
 const marker = 'secretsBelongHere';
 const belongHere = async () => (await AsyncStorage.getItem(marker)) !== null;
 
+/** The key store can lose the key of an entry. Such a one can't be read again, and counts as absent. */
+const read = (key: string) => getItemAsync(key).catch(() => null);
+
 export async function readSecret(key: string): Promise<string | null> {
   if (!(await belongHere())) return null;
-  const head = await getItemAsync(key);
+  const head = await read(key);
   if (head === null) return null;
-  const parts = await Promise.all(pieces(head).map((piece) => getItemAsync(`${key}.${piece}`)));
+  const parts = await Promise.all(pieces(head).map((piece) => read(`${key}.${piece}`)));
   return parts.includes(null) ? null : decodeURIComponent(parts.join(''));
 }
 
@@ -24,7 +27,7 @@ let writes = 0;
 
 /** The old value stays whole until the new one is. */
 export async function writeSecret(key: string, value: string): Promise<void> {
-  const before = await getItemAsync(key);
+  const before = await read(key);
   const text = encodeURIComponent(value);
   const head = `${Date.now()}-${++writes}.${Math.ceil(text.length / pieceLength)}`;
   await Promise.all(
@@ -38,7 +41,7 @@ export async function writeSecret(key: string, value: string): Promise<void> {
 }
 
 export async function removeSecret(key: string): Promise<void> {
-  const head = await getItemAsync(key);
+  const head = await read(key);
   await deleteItemAsync(key);
   await Promise.all(pieces(head).map((piece) => deleteItemAsync(`${key}.${piece}`)));
 }

@@ -34,6 +34,10 @@ export const matomo = {
       ...(user && { uid: user }),
       ...Object.fromEntries(Object.entries(dimensions).map(([i, value]) => [`dimension${i}`, value])),
     });
-    fetch(tracker.url, { method: 'POST', body: query }).catch((error) => Log('analytics', error.message));
+    // Android names no type of itself.
+    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+    fetch(tracker.url, { method: 'POST', headers, body: query }).catch((error) =>
+      Log('analytics', error.message),
+    );
   },
 };

@@ -1,3 +1,4 @@
+import { fetchInTime } from '#/helpers/fetchInTime';
 import { Loading } from '#/overlay/Loading';
 
 type Arguments<Body> = {
@@ -26,7 +27,7 @@ export async function request<Body = unknown>({
 }: Arguments<Body>): Promise<void> {
   if (startLoading) Loading.show();
   try {
-    const answer = await fetch(initialUrl, { ...options });
+    const answer = await fetchInTime(initialUrl, options);
     const body = await answer.json();
     const { code, message } = (body as Refusal) ?? {};
     if (!answer.ok) throw new Error(message || '服务器开小差了，请联系官方人员处理~');

@@ -1,0 +1,22 @@
+import type { ApolloClient } from '@apollo/client';
+import { exceptionCapture, handleException } from '#/helpers/errors';
+import { appStore } from '#/stores/appStore';
+import { userStore } from '#/stores/userStore';
+import { GQL } from './gql';
+
+let asked: ApolloClient | undefined;
+
+/** Has the server check the token, and signs out when the session has ended. One question serves all who ask. */
+export async function checkToken(): Promise<void> {
+  const { client } = appStore;
+  if (!userStore.login || asked === client) return;
+  asked = client;
+  const [error] = await exceptionCapture(() =>
+    client.query({ query: GQL.CheckTokenQuery, fetchPolicy: 'network-only' }),
+  );
+  if (asked === client) asked = undefined;
+  // A late answer is about somebody who has left.
+  if (client !== appStore.client || !handleException({ error }).includes('登录')) return;
+  userStore.signOut();
+  Toast.show({ content: '您的身份信息已过期,请重新登录' });
+}
