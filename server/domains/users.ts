@@ -110,7 +110,6 @@ export const users: Resolvers = {
       db.questions.list((question) => question.user === user && question.createdAt >= startOfDay()).length,
     video_duration: () => 40,
     explanation_video_duration: () => 100,
-    share_spider_status: () => 0,
     follow_users_count: followings,
     count_followings: followings,
     followers_count: followers,

@@ -16,6 +16,7 @@ import { categories } from '../domains/categories';
 import { comments } from '../domains/comments';
 import { draws, settleDraws } from '../domains/draws';
 import { exams } from '../domains/exams';
+import { imports } from '../domains/imports';
 import { medalHall } from '../domains/medals';
 import { media } from '../domains/media';
 import { posts } from '../domains/posts';
@@ -74,6 +75,7 @@ const domains: Resolvers[] = [
   comments,
   media,
   posts,
+  imports,
   rewardClaims,
   signIns,
   taskList,
