@@ -7,3 +7,12 @@ export function useOnFocus(act: () => void): void {
   latest.current = act;
   useFocusEffect(useCallback(() => latest.current(), []));
 }
+
+/** The same without the first time: for what may have changed while the user was elsewhere. */
+export function useOnReturn(act: () => void): void {
+  const left = useRef(false);
+  useOnFocus(() => {
+    if (left.current) act();
+    left.current = true;
+  });
+}

@@ -24,10 +24,10 @@ export type RouteParams = {
   PasswordLogin: undefined;
   ModifyPassword: Any;
   EditProfile: Any;
-  Favorites: Any;
-  History: Any;
-  MyPublish: Any;
-  MyLikes: Any;
+  Favorites: undefined;
+  History: undefined;
+  MyPublish: { initialPage?: number } | undefined;
+  MyLikes: undefined;
   Feedback: Any;
   FeedbackDetails: Any;
   WriteFeedback: Any;
@@ -35,7 +35,7 @@ export type RouteParams = {
   Report: Any;
   /** His `id` tells who it is; the rest fills the first moment. */
   User: { user: { id?: number | string | null; name?: string | null; avatar?: string | null } };
-  Medal: Any;
+  Medal: { user: { id?: number | string | null } };
   Setting: Any;
   AccountSecurity: Any;
   GradeDescription: Any;

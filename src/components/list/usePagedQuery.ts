@@ -1,7 +1,9 @@
 import type { OperationVariables } from '@apollo/client';
 import { useEffect, useMemo, useRef } from 'react';
 import { useQueryMiddleware } from '#/api/middleware';
+import { exceptionCapture } from '#/helpers/errors';
 import { useTargetState } from '#/hooks/useTargetState';
+import { appStore } from '#/stores/appStore';
 import { joinPages, numberOf, type Page, replaceRecord, uniqueRows } from './pages';
 
 type Options<Data, Variables extends OperationVariables, Row> = Parameters<
@@ -23,6 +25,8 @@ export type PagedQuery<Row = unknown, Data = unknown> = {
   /** Reads the first page again, and leaves the rows until it has come. */
   refetch: () => Promise<void>;
   refreshing: boolean;
+  /** Reads all held pages again, unseen: the list keeps its length, and the user his place. */
+  reread: () => Promise<void>;
   hasMore: boolean;
   /** Asks for the next page, unless one is under way. For the end of the list, and for a tap after a failure. */
   loadMore: () => void;
@@ -86,6 +90,30 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
     end();
   };
 
+  const reread = async () => {
+    if (!held) return;
+    const count = numberOf(held);
+    const { query: document, variables, client = appStore.client } = options;
+    const read = async (number: number) => {
+      const paged = number > 1 ? { ...variables, page: number } : variables;
+      const answer = await client.query({
+        query: document,
+        variables: paged as Variables,
+        fetchPolicy: 'no-cache',
+      });
+      return page(answer.data as Data) ?? {};
+    };
+    const [error, pages] = await exceptionCapture(() =>
+      Promise.all(Array.from({ length: count }, (_, i) => read(i + 1))),
+    );
+    if (error) return;
+    client.cache.updateQuery({ query: document, variables: variables as Variables }, (previous) => {
+      const before = previous && page(previous as Data);
+      if (!before || numberOf(before) !== count) return undefined;
+      return replaceRecord(previous, before, pages.reduce(joinPages));
+    });
+  };
+
   // A page without a visible row would leave the list at its end with nothing to scroll.
   const taken = useRef({ target: '', page: 0, rows: 0 });
   const number = held ? numberOf(held) : 0;
@@ -106,6 +134,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
       await query.refetch().catch(() => null);
     },
     refreshing: query.loading && Boolean(data),
+    reread,
     hasMore,
     loadMore,
     moreFailed,

@@ -53,6 +53,7 @@ const Thousand = () => (
       loading: false,
       refreshing: false,
       refetch: async () => {},
+      reread: async () => {},
       hasMore: false,
       loadMore() {},
       moreFailed: false,

@@ -23,6 +23,12 @@ const PasswordLogin = lazy(() =>
   import('./signIn/PasswordLogin').then((m) => ({ default: m.PasswordLogin })),
 );
 
+const Favorites = lazy(() => import('./records/Favorites').then((m) => ({ default: m.Favorites })));
+const History = lazy(() => import('./records/History').then((m) => ({ default: m.History })));
+const MyPublish = lazy(() => import('./publications/MyPublish').then((m) => ({ default: m.MyPublish })));
+const MyLikes = lazy(() => import('./likes/MyLikes').then((m) => ({ default: m.MyLikes })));
+const Medal = lazy(() => import('./medals/Medal').then((m) => ({ default: m.Medal })));
+
 export const accountRoutes = {
   Login: { component: Login, params: { trackName: '登录' } },
   ForgetPassword: { component: ForgetPassword, params: { trackName: '忘记密码' } },
@@ -33,17 +39,17 @@ export const accountRoutes = {
   PasswordLogin: { component: PasswordLogin, params: { trackName: '\b输入密码登录' } },
   ModifyPassword: { component: Placeholder, params: { trackName: '修改密码' } },
   EditProfile: { component: Placeholder, params: { trackName: '编辑资料' } },
-  Favorites: { component: Placeholder, params: { trackName: '收藏记录' } },
-  History: { component: Placeholder, params: { trackName: '答题记录' } },
-  MyPublish: { component: Placeholder, params: { trackName: '我的发布' } },
-  MyLikes: { component: Placeholder, params: { trackName: '我的喜欢' } },
+  Favorites: { component: Favorites, params: { trackName: '收藏记录' } },
+  History: { component: History, params: { trackName: '答题记录' } },
+  MyPublish: { component: MyPublish, params: { trackName: '我的发布' } },
+  MyLikes: { component: MyLikes, params: { trackName: '我的喜欢' } },
   Feedback: { component: Placeholder, params: { trackName: '反馈' } },
   FeedbackDetails: { component: Placeholder, params: { trackName: '反馈详情' } },
   WriteFeedback: { component: Placeholder, params: { trackName: '写反馈' } },
   MyFeedbacks: { component: Placeholder, params: { trackName: '我的反馈' } },
   Report: { component: Placeholder, params: { trackName: '举报' } },
   User: { component: Placeholder, params: { trackName: '用户' } },
-  Medal: { component: Placeholder, params: { trackName: '勋章' } },
+  Medal: { component: Medal, params: { trackName: '勋章' } },
   Setting: { component: Placeholder, params: { trackName: '设置' }, path: 'setting/:routName' },
   AccountSecurity: { component: Placeholder, params: { trackName: '账户中心' } },
   GradeDescription: { component: Placeholder, params: { trackName: '等级说明' } },

@@ -10,6 +10,10 @@ const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ defa
 const RandomAnswer = lazy(() => import('./AnswerPage').then((m) => ({ default: m.RandomAnswer })));
 const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
 
+const Contributes = lazy(() =>
+  import('#/screens/account/publications/Contributes').then((m) => ({ default: m.Contributes })),
+);
+
 export const answerRoutes = {
   Answer: { component: Answer, params: { trackName: '答题' } },
   AnswerAudit: { component: AnswerAudit, params: { trackName: '答题审题' } },
@@ -34,7 +38,7 @@ export const answerRoutes = {
   VideoExplanation: { component: Placeholder, params: { trackName: '视频解析' } },
   ReviewQuestion: { component: Placeholder, params: { trackName: '个人题目详情' } },
   Contribute: { component: Placeholder, params: { trackName: '出题' } },
-  Contributes: { component: Placeholder, params: { trackName: '我的出题' } },
+  Contributes: { component: Contributes, params: { trackName: '我的出题' } },
   ContributeSubmited: { component: Placeholder, params: { trackName: '出题成功提交结果' } },
   EditCategory: { component: Placeholder, params: { trackName: '出题选择题库' } },
   EditExplain: { component: Placeholder, params: { trackName: '出题解析' } },

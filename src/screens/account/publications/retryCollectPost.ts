@@ -1,0 +1,32 @@
+import { startRewardVideo } from '#/ads/videoAds';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import { Loading } from '#/overlay/Loading';
+import { trackWhenStartVideoAd } from '#/services/tracking';
+import { modalStore } from '#/stores';
+
+const collect = (share_link: string, onStarted: () => void) =>
+  mutateMiddleware({
+    mutation: GQL.ResolveDouyinVideo,
+    variables: { share_link },
+    showLoading: true,
+    startLoading: () => Loading.show('重新采集中...'),
+    onCompleted() {
+      Toast.show({ content: '已进入重新采集队列' });
+      onStarted();
+    },
+  });
+
+/** Offers to import a video again that didn't come, for watching an ad. */
+export function retryCollectPost(share_link: string, onStarted: () => void): void {
+  modalStore.showErrorDialog({
+    title: '重试失败',
+    content: '看视频即可重新采集发布视频',
+    buttonName: '看视频发布',
+    action() {
+      startRewardVideo({ onVideoPlay: () => collect(share_link, onStarted) });
+      trackWhenStartVideoAd({ type: 'Spider', playType: 'rewardVideoAd' });
+    },
+    hideButtonName: '下次吧',
+  });
+}
