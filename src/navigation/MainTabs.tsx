@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { lazy } from '#/helpers/lazy';
 import { Home } from '#/screens/home/Home';
-import { Placeholder } from '#/screens/Placeholder';
 import { useStores } from '#/stores';
 import { MainTabBar } from './MainTabBar';
 import type { TabName } from './rootNavigation';
@@ -11,12 +10,13 @@ import { ScreenFrame } from './ScreenFrame';
 
 const Profile = lazy(() => import('#/screens/account/profile/Profile').then((m) => ({ default: m.Profile })));
 const Task = lazy(() => import('#/screens/task/Task').then((m) => ({ default: m.Task })));
+const Video = lazy(() => import('#/screens/video/feed/Video').then((m) => ({ default: m.Video })));
 
 const Tab = createBottomTabNavigator<Record<TabName, { trackName?: string } | undefined>>();
 
 const tabs: Record<TabName, { label: string; trackName: string; component: ComponentType }> = {
   Home: { label: '首页', trackName: '题库', component: Home },
-  Video: { label: '摸鱼', trackName: '学习视频', component: Placeholder },
+  Video: { label: '摸鱼', trackName: '学习视频', component: Video },
   Task: { label: '任务', trackName: '任务', component: Task },
   Profile: { label: '我的', trackName: '我的', component: Profile },
 };

@@ -2,11 +2,20 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import type { Category } from '#/screens/answer/category';
+import type { Post } from '#/screens/video/pages/VideoPagesStore';
 
 /** What each route takes. A screen's author narrows the entry of his route here. */
 type Any = Record<string, unknown> | undefined;
 
 type CategoryParams = { category?: Category; question_id?: null } | undefined;
+
+/** Posts to swipe through. With `paginatorInfo` the first author's further posts follow. */
+type VideoPostParams = {
+  medium: Post[];
+  index?: number;
+  isPost?: boolean;
+  paginatorInfo?: { currentPage?: number | null; hasMorePages?: boolean | null } | null;
+};
 
 /** What WeChat says of somebody who has just allowed it. */
 type WechatAuthorisation = { access_token: string; unionid: string };
@@ -82,7 +91,7 @@ export type RouteParams = {
   AuditLogDetail: Any;
 
   // video
-  VideoPost: Any;
+  VideoPost: VideoPostParams;
   Movie: Any;
   MovieSearch: Any;
 

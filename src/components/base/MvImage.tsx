@@ -13,6 +13,7 @@ export type MvImageProps = {
   round?: boolean;
   /** Kept in memory too, for what comes and goes in a list. */
   fast?: boolean;
+  blurRadius?: number;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'center';
   /** Show a stand-in when the picture doesn't load. */
   showError?: boolean;
@@ -28,7 +29,7 @@ const addressOf = (source?: Source) => (typeof source === 'object' ? source?.uri
 /** A picture in a fixed box, kept on the device once it has loaded. */
 export function MvImage(props: MvImageProps) {
   const { source, size, width = size, height = size, radius = 0, round, resizeMode = 'cover' } = props;
-  const { fast, showError, errorIcon = standIn, style, accessibilityLabel } = props;
+  const { fast, blurRadius, showError, errorIcon = standIn, style, accessibilityLabel } = props;
   const address = addressOf(source);
   const [failed, setFailed] = useState<typeof address>();
   const missing = showError && address !== undefined && failed === address;
@@ -38,6 +39,7 @@ export function MvImage(props: MvImageProps) {
       source={missing ? errorIcon : address}
       style={[{ width, height, borderRadius: round ? (size ?? (height ?? 0) / 2) : radius }, style]}
       contentFit={fits[resizeMode]}
+      blurRadius={blurRadius}
       cachePolicy={fast ? 'memory-disk' : 'disk'}
       onError={() => setFailed(address)}
       accessibilityLabel={accessibilityLabel}

@@ -4,17 +4,17 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { TandorShareSheet } from 'tandor/tandor_components/share-sheet/TandorShareSheet';
-import { GQL } from '#/api/gql';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { ActionSheet } from '#/components/operateFeedback/ActionSheet';
 import { SharePosterSheet } from '#/components/operateFeedback/SharePosterSheet/SharePosterSheet';
 import type { SheetHandle } from '#/components/operateFeedback/ShareSheet/ShareSheet';
+import { channelOptions, channels } from '#/components/share/channels';
 import { copyLink, questionLink } from '#/components/share/links';
-import { type ShareChannel, share } from '#/components/share/share';
+import { share } from '#/components/share/share';
 import { shareTaskReport } from '#/components/share/shareTaskReport';
 import { Favorite } from '#/components/social/Favorite';
-import { appStore, userStore } from '#/stores';
+import { mayAuthor } from '#/components/social/mayAuthor';
 import type { Category } from './category';
 import { QuestionPoster } from './QuestionPoster';
 
@@ -27,15 +27,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-const channels: Record<string, ShareChannel> = {
-  微信: 'wechat',
-  朋友圈: 'wechatMoments',
-  微博: 'weibo',
-  qq: 'qq',
-};
-
 const options = [
-  Object.entries(channels).map(([name, icon]) => ({ name, icon })),
+  channelOptions,
   [
     { name: '长图分享', icon: 'poster' as const },
     { name: '举报', icon: 'report' as const },
@@ -43,9 +36,6 @@ const options = [
     { name: '出题', icon: { uri: cdnUri('ic_contribute.png') } },
   ],
 ];
-
-const levelOfUser = () =>
-  appStore.client.readQuery({ query: GQL.MeQuery })?.me?.level?.level ?? userStore.me.level?.level ?? 1;
 
 /** Keeps the shown question as a favorite, and offers whatever else can be done with it. */
 export const QuestionShareOptions = observer(function QuestionShareOptions(props: Props) {
@@ -59,8 +49,7 @@ export const QuestionShareOptions = observer(function QuestionShareOptions(props
   const report = () =>
     navigation.navigate('Report', { reportable_id: question.id, reportable_type: 'QUESTION' });
   const contribute = () => {
-    if (levelOfUser() < 2) Toast.show({ content: '达到2级才能出题哦，快去答题升级吧~' });
-    else navigation.navigate('Contribute', { category });
+    if (mayAuthor()) navigation.navigate('Contribute', { category });
   };
   const select = ({ name }: { name: string }) => {
     sheet.current?.hideModal();

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { MvText } from '#/components/base/MvText';
+import { nativeDriver } from '#/platform/nativeDriver';
+import type { ShownPost } from './VideoPagesStore';
+
+type Props = {
+  media: ShownPost;
+  /** What lies over the foot of the page: the text makes room for a movie, and goes for a question. */
+  covered: 'question' | 'movie' | null;
+};
+
+/** Who shows the video, and what he says about it. */
+export const VideoContent = observer(function VideoContent({ media, covered }: Props) {
+  const [moved] = useState(() => new Animated.Value(0));
+  const [by, setBy] = useState(covered);
+  if (covered && covered !== by) setBy(covered);
+  useEffect(() => {
+    Animated.timing(moved, {
+      toValue: covered ? 1 : 0,
+      duration: 900,
+      useNativeDriver: nativeDriver,
+    }).start();
+  }, [covered, moved]);
+
+  const far = by === 'movie' ? -pixel(52) : -pixel(150);
+  const style = {
+    opacity: by === 'question' ? moved.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) : 1,
+    transform: [{ translateY: moved.interpolate({ inputRange: [0, 1], outputRange: [0, far] }) }],
+  };
+  const text = media.description || media.content;
+  return (
+    <Animated.View style={style}>
+      <MvText shadowText style={styles.name} numberOfLines={1}>
+        @{media.user?.name} <MvText style={styles.time}>{media.created_at}</MvText>
+      </MvText>
+      {!!text && (
+        <MvText shadowText style={styles.text} numberOfLines={3}>
+          {text}
+        </MvText>
+      )}
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  name: { color: 'rgba(255,255,255,0.9)', fontSize: font(16), fontWeight: 'bold' },
+  time: { color: 'rgba(255,255,255,0.6)', fontSize: font(12), fontWeight: 'normal' },
+  text: { marginTop: pixel(10), color: 'rgba(255,255,255,0.9)', fontSize: font(15), lineHeight: font(21) },
+});

@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MovieCard } from 'tandor/tandor_components/video-linked-movie/MovieCard';
+import { DrawFeedAd } from '#/ads/DrawFeedAd';
+import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
+import { adViewTrack, track } from '#/services/tracking';
+import { adStore, appStore } from '#/stores';
+import { VideoContent } from './VideoContent';
+import { useVideoPages } from './VideoPageContext';
+import type { ShownPost } from './VideoPagesStore';
+import { VideoPlayer } from './VideoPlayer';
+import { VideoQuestion } from './VideoQuestion';
+import { VideoSideBar } from './VideoSideBar';
+import { useAdWatchReward } from './watchReward';
+
+type Props = { media: ShownPost; index: number; onProgress?: (seconds: number) => void };
+
+/** What fills an ad slot: a foreign ad, one of the maker's own posts, or the post that stands there anyway. */
+function adFor({ is_ad, ad_type }: ShownPost): 'foreign' | ShownPost | null {
+  const { isLimitShowAdCount, uuidTodayShowTTDrawFeedAdCount, maxShowTTDrawFeedAdCount } = adStore;
+  const isEnough = isLimitShowAdCount && uuidTodayShowTTDrawFeedAdCount >= maxShowTTDrawFeedAdCount;
+  if (!is_ad || !appStore.adEnable || isEnough) return null;
+  if (ad_type !== 'mvk') return 'foreign';
+  const own = adStore.qnbDrawFeeds;
+  // Like every page it notes for itself that it has been watched.
+  return (own[Math.floor(Math.random() * own.length)] as ShownPost | undefined) ?? null;
+}
+
+/** One page: a video with what lies over it, or an ad. */
+export const VideoFeedItem = observer(function VideoFeedItem({ media, index, onProgress }: Props) {
+  const { store } = useVideoPages();
+  const [ad, setAd] = useState(() => {
+    const chosen = adFor(media);
+    if (chosen && chosen !== 'foreign') adViewTrack({ name: 'QuenbyDrawFeed广告' });
+    return chosen;
+  });
+  useAdWatchReward(!!ad && index === store.viewableItemIndex);
+  return (
+    <View style={[styles.page, { height: store.viewportHeight }]}>
+      {ad === 'foreign' ? (
+        <AdVideoPage onError={() => setAd(null)} />
+      ) : (
+        <VideoPage media={ad ?? media} index={index} onProgress={onProgress} />
+      )}
+    </View>
+  );
+});
+
+function AdVideoPage({ onError }: { onError: () => void }) {
+  const { isFeed } = useVideoPages();
+  return (
+    <>
+      <DrawFeedAd onError={onError} />
+      {!isFeed && (
+        <View style={styles.hint}>
+          <MvImage source={{ uri: cdnUri('bg_video_click_tips.png') }} width={(20 * 104) / 59} height={20} />
+          <MvText style={styles.hintText}>戳一戳，获取更多奖励</MvText>
+        </View>
+      )}
+    </>
+  );
+}
+
+const VideoPage = observer(function VideoPage({ media, index, onProgress }: Props) {
+  const { store, isFeed } = useVideoPages();
+  const [covered, setCovered] = useState<'question' | 'movie' | null>(null);
+  const { video, movie } = media;
+  const inView = index === store.index;
+  // The next one loads while this one plays.
+  const hasPlayer = !!video && (inView || index === store.index + 1);
+  const asks = isFeed && !movie && !media.answered && !!video?.question;
+  const foot = Device.bottomInset + pixel(isFeed || movie ? 80 : 30);
+
+  const openMovie = () => {
+    Helper.rootNavigate('Movie', { movie });
+    track({ category: '视频', action: '点击', name: '跳转长视频' });
+  };
+  return (
+    <>
+      {!!video?.cover && <MvImage source={{ uri: video.cover }} style={styles.fill} blurRadius={4} />}
+      <View style={[styles.fill, styles.mask]} />
+      {hasPlayer && <VideoPlayer media={media} index={index} onProgress={onProgress} />}
+      <View style={[styles.content, { bottom: foot }]}>
+        <VideoContent media={media} covered={covered} />
+      </View>
+      <View style={[styles.side, { bottom: foot }]}>
+        <VideoSideBar media={media} />
+      </View>
+      {inView && asks && (
+        <VideoQuestion media={media} onShow={(shown) => setCovered(shown ? 'question' : null)} />
+      )}
+      {inView && movie && (
+        <MovieCard
+          movie={movie}
+          viewportHeight={store.viewportHeight}
+          marginBottom={Device.bottomInset + (isFeed ? 126 : 75)}
+          onPress={openMovie}
+          onShow={(shown) => isFeed && setCovered(shown ? 'movie' : null)}
+        />
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { width: '100%', overflow: 'hidden', backgroundColor: '#000' },
+  fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  mask: { backgroundColor: 'rgba(0,0,0,0.1)', pointerEvents: 'none' },
+  content: { position: 'absolute', left: pixel(15), right: pixel(90), pointerEvents: 'none' },
+  side: { position: 'absolute', right: pixel(15) },
+  hint: {
+    position: 'absolute',
+    right: pixel(15),
+    bottom: Device.bottomInset + pixel(75),
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  hintText: { marginHorizontal: pixel(10), color: '#C0CBD4', fontSize: pixel(12) },
+});

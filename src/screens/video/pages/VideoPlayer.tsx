@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { Surface, useVideo } from '#/components/video/Surface';
+import { useDoubleAction } from '#/hooks/useDoubleAction';
+import { useInFront } from '#/hooks/useInFront';
+import { useTargetState } from '#/hooks/useTargetState';
+import { usePostLike } from './usePostLike';
+import { VideoLoadingBar } from './VideoLoadingBar';
+import { showVideoMoreOptions } from './VideoMoreOptions';
+import { likeTarget, useVideoPages } from './VideoPageContext';
+import type { ShownPost } from './VideoPagesStore';
+import { watchReward } from './watchReward';
+
+type Props = {
+  media: ShownPost;
+  /** Its place in the list. It plays while that is in view. */
+  index: number;
+  /** Where playing has come to, in seconds. */
+  onProgress?: (seconds: number) => void;
+};
+
+/** A video that fills its page and plays round and round. One tap pauses it, two like it, a long one asks for more. */
+export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgress }: Props) {
+  const { store, isPost, dropAuthor } = useVideoPages();
+  const inFront = useInFront();
+  const { viewableItemIndex } = store;
+  const plays = inFront && index === viewableItemIndex;
+  // A pause lasts until another page comes, or the user returns.
+  const [paused, setPaused] = useTargetState(`${inFront} ${viewableItemIndex}`, !plays);
+  const [loading, setLoading] = useState(true);
+  const [started, setStarted] = useState(false);
+  const [progress] = useState(() => new Animated.Value(0));
+  const last = useRef(0);
+  const duration = useRef(100);
+
+  const count = (seconds: number) => {
+    const watched = seconds - last.current;
+    // A jump back is the next round.
+    if (!media.watched && watched > 0) {
+      watchReward.add(watched);
+      if (duration.current - last.current <= 1) media.watched = true;
+    }
+    last.current = seconds;
+    progress.setValue(seconds / duration.current);
+    onProgress?.(seconds);
+  };
+  const { url, cover, width, height } = media.video ?? {};
+  const video = useVideo(url ?? null, {
+    paused,
+    loop: true,
+    interval: 0.15,
+    onLoading: () => setLoading(true),
+    onReady(seconds) {
+      duration.current = seconds || 100;
+      setLoading(false);
+    },
+    onProgress: count,
+  });
+
+  const { liked, like } = usePostLike(likeTarget(media, isPost));
+  const tap = useDoubleAction(
+    () => TOKEN && !liked && like(),
+    200,
+    () => setPaused((now) => !now),
+  );
+  const fit = (height ?? 0) > 1.3 * (width ?? Number.POSITIVE_INFINITY) ? 'cover' : 'contain';
+  return (
+    <Pressable
+      style={styles.fill}
+      onPress={tap}
+      onLongPress={() => showVideoMoreOptions({ target: media, dropAuthor })}
+      accessible={false}
+      testID={plays ? 'video-in-view' : undefined}
+    >
+      <Surface video={video} fit={fit} onFirstFrame={() => setStarted(true)} />
+      {!started && !!cover && <MvImage source={{ uri: cover }} style={styles.fill} resizeMode={fit} fast />}
+      {paused && (
+        <View style={styles.play} testID={plays ? 'video-paused' : undefined}>
+          <SvgIcon name={SvgPath.play} size={font(70)} color="rgba(255,255,255,0.8)" />
+        </View>
+      )}
+      <ProgressLine progress={progress} loading={loading && !paused} />
+    </Pressable>
+  );
+});
+
+function ProgressLine({ progress, loading }: { progress: Animated.Value; loading: boolean }) {
+  const { isFeed } = useVideoPages();
+  const bottom = Device.bottomInset + (isFeed ? pixel(56) : 1);
+  return (
+    <View style={[styles.bar, { bottom }]}>
+      <VideoLoadingBar loading={loading} />
+      <Animated.View style={[styles.progress, { transform: [{ scaleX: progress }] }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  play: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: pixel(2),
+    overflow: 'hidden',
+    backgroundColor: 'rgba(255,255,255,0.1)',
+  },
+  progress: { height: pixel(2), backgroundColor: 'rgba(255,255,255,0.8)', transformOrigin: 'left' },
+});

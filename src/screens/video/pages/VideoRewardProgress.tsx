@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { balances } from '#/api/balances';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware } from '#/api/middleware';
+import { MvImage } from '#/components/base/MvImage';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { useBounceAnimation } from '#/hooks/useBounceAnimation';
+import { useLinearAnimation } from '#/hooks/useLinearAnimation';
+import { ProgressCircle } from '#/overlay/ProgressCircle';
+import { rewardTrack } from '#/services/tracking';
+import { appStore, userStore } from '#/stores';
+import { rewardLimit, watchReward } from './watchReward';
+
+const size = pixel(46);
+
+/** The ring that fills while one watches. A full one takes its reward by itself. */
+export const VideoRewardProgress = observer(function VideoRewardProgress() {
+  const progress = watchReward.rewardProgress / rewardLimit;
+  const [text, setText] = useState('');
+  const [bounce, startBounce] = useBounceAnimation({ value: 0, toValue: 1 });
+  const [float, startFloat] = useLinearAnimation({ duration: 2000 });
+
+  const full = progress >= 1;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is full
+  useEffect(() => {
+    if (!full) return;
+    watchReward.reset();
+    startBounce();
+    const tell = (outcome: string) => {
+      setText(outcome);
+      startFloat();
+    };
+    mutateMiddleware({
+      mutation: GQL.RewardMutation,
+      variables: { reason: 'VIDEO_PLAY_REWARD' },
+      client: appStore.rewardClient,
+      options: { refetchQueries: balances },
+      showErrorTips: false,
+      onCompleted({ data }) {
+        tell(`+${data.reward?.gold ?? 0}智慧点`);
+        rewardTrack({ name: '看学习视频奖励' });
+      },
+      onFailure: () => tell('领取失败'),
+    });
+  }, [full]);
+
+  const open = () =>
+    userStore.login ? Helper.rootNavigate('Bill', { initialPage: 1 }) : Helper.rootNavigate('Login');
+  const scale = bounce.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.2, 1] });
+  const rising = {
+    opacity: float.interpolate({ inputRange: [0, 0.3, 0.6, 1], outputRange: [0, 0.6, 0.9, 0] }),
+    transform: [
+      { translateY: float.interpolate({ inputRange: [0, 1], outputRange: [1, -80] }) },
+      { scale: float.interpolate({ inputRange: [0, 1], outputRange: [0, 1.5] }) },
+    ],
+  };
+  return (
+    <TouchFeedback onPress={open} activeOpacity={1} accessibilityLabel="看视频奖励" testID="watch-reward">
+      <Animated.View style={[styles.box, { transform: [{ scale }] }]}>
+        <Animated.Text style={[styles.text, rising]} numberOfLines={1}>
+          {text}
+        </Animated.Text>
+        <MvImage source={{ uri: cdnUri('ic_video_reward_progress.png') }} size={size} />
+        {progress > 0 && (
+          <View style={styles.ring}>
+            <ProgressCircle
+              size={pixel(42)}
+              thickness={pixel(4)}
+              progress={progress}
+              color="#ff5644"
+              trackColor="transparent"
+              showsText={false}
+            />
+          </View>
+        )}
+      </Animated.View>
+    </TouchFeedback>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
+  text: {
+    position: 'absolute',
+    top: 0,
+    width: pixel(100),
+    color: '#FFB100',
+    fontSize: pixel(12),
+    textAlign: 'center',
+  },
+  ring: { position: 'absolute' },
+});
