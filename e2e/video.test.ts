@@ -33,7 +33,9 @@ test('look', async ({ open, page }) => {
   await page.screenshot({ path: '/tmp/v2.png' });
   const list = page.getByTestId('video-feed');
   await list.evaluate(() => {
-    const scroller = [...document.querySelectorAll('[data-testid=video-feed] *')].find((it) => it.scrollHeight > it.clientHeight + 500 && getComputedStyle(it).overflowY !== 'visible');
+    const scroller = [...document.querySelectorAll('[data-testid=video-feed] *')].find(
+      (it) => it.scrollHeight > it.clientHeight + 500 && getComputedStyle(it).overflowY !== 'visible',
+    );
     scroller?.scrollBy({ top: 812, behavior: 'smooth' });
   });
   await page.waitForTimeout(5500);

@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy } from '#/helpers/lazy';
 import type { RouteGroup } from '#/navigation/routeParams';
 import { Placeholder } from '#/screens/Placeholder';
 
