@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { Question } from 'tandor/tandor_components/answer/question';
+import type { Post } from '#/components/video/post';
 import type { Category } from '#/screens/answer/category';
-import type { Post } from '#/screens/video/pages/VideoPagesStore';
 
 /** What each route takes. A screen's author narrows the entry of his route here. */
 type Any = Record<string, unknown> | undefined;

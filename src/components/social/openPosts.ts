@@ -1,9 +1,11 @@
+import type { Post } from '#/components/video/post';
+
 type Paging = { currentPage?: number | null; hasMorePages?: boolean | null } | null;
 
 /** Plays the posts of a list from one on. Those without a video are left out. */
-export function openPosts<Post extends { video?: unknown }>(
-  posts: readonly Post[],
-  first: Post,
+export function openPosts<Shown extends Post>(
+  posts: readonly Shown[],
+  first: Shown,
   paginatorInfo?: Paging,
 ): void {
   const medium = posts.filter(({ video }) => video);

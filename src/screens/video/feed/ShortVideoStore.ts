@@ -1,10 +1,11 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
+import type { Post } from '#/components/video/post';
 import { exceptionCapture } from '#/helpers/errors';
 import { reportUserActionData } from '#/services/tracking';
 import { appStore, userStore } from '#/stores';
-import { type Post, VideoPagesStore } from '../pages/VideoPagesStore';
+import { VideoPagesStore } from '../pages/VideoPagesStore';
 
 type Visit = { type: string; id: number };
 

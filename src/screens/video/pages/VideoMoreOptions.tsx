@@ -4,8 +4,8 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useReport } from '#/components/operateFeedback/useReport';
 import { notInterested } from '#/components/social/notInterested';
+import type { Post } from '#/components/video/post';
 import { layersOf } from '#/overlay/layersOf';
-import type { Post } from './VideoPagesStore';
 
 type Props = { target: Post; dropAuthor?: (id: number) => void };
 

@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
-import type { Post, VideoPagesStore } from './VideoPagesStore';
+import type { Post } from '#/components/video/post';
+import type { VideoPagesStore } from './VideoPagesStore';
 
 type Likable = {
   id: number;

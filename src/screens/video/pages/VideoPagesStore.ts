@@ -1,16 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import type { RecommendPostsQuery } from '#/api/types';
-
-type FeedPost = NonNullable<RecommendPostsQuery['recommendPosts']>[number];
-type FeedVideo = NonNullable<FeedPost['video']>;
-
-/** A video post as any list holds it. */
-export type Post = Pick<FeedPost, 'id'> &
-  Partial<Omit<FeedPost, 'id' | 'video' | 'movie' | 'user'>> & {
-    video?: (Pick<FeedVideo, 'id'> & Partial<FeedVideo>) | null;
-    movie?: Pick<NonNullable<FeedPost['movie']>, 'id' | 'name' | 'cover'> | null;
-    user?: { id: number; name?: string | null; avatar?: string | null } | null;
-  };
+import type { Post } from '#/components/video/post';
 
 export type ShownPost = Post & {
   /** Its own on each page: a feed brings the same post again. */
