@@ -28,15 +28,15 @@ export const UserMetaBar = observer(function UserMetaBar({ isAnswer, textColor, 
     if (exhausted && userStore.hasPromptLackTicket) promptLackOfTicket();
   }, [exhausted, userStore]);
 
-  if (!me) return null;
+  if (!userStore.me.id) return null;
+  const ground = { backgroundColor: backgroundColor ?? Theme.backgroundColor };
+  // Its place is kept, or what lies below would move under the finger.
+  if (!me) return <View style={[styles.bar, ground]} />;
   const color = textColor ?? Theme.defaultTextColor;
   // Red is hard to read on the coloured grounds that want a colour of their own.
   const glow = textColor ?? 'transparent';
   return (
-    <View
-      style={[styles.bar, { backgroundColor: backgroundColor ?? Theme.backgroundColor }]}
-      testID="points-bar"
-    >
+    <View style={[styles.bar, ground]} testID="points-bar">
       <View style={styles.half}>
         <MvImage source={{ uri: cdnUri('reward/ic_gold.png') }} size={pixel(23)} />
         <MvText style={[styles.text, { color }]}>

@@ -36,8 +36,7 @@ export const Pictures = ({ of }: { of: Picture[] }) =>
 
 type Props = ComponentProps<GuidanceView> & { steps: () => Step[] };
 
-/** Pictures that point at the screen below. Each tap leads a step on, the last one ends the guidance. */
-export function PictureSteps({ steps, onDismiss }: Props) {
+function PictureSteps({ steps, onDismiss }: Props) {
   const [all] = useState(steps);
   const [step, setStep] = useState(0);
   const { pictures, touch = 'screen', open } = all[step];
@@ -55,6 +54,16 @@ export function PictureSteps({ steps, onDismiss }: Props) {
     </Touch>
   );
 }
+
+/** Pictures that point at the screen below. Each tap leads a step on, the last one ends the guidance. */
+export const inSteps = (steps: () => Step[]): GuidanceView =>
+  Object.assign((props: ComponentProps<GuidanceView>) => <PictureSteps {...props} steps={steps} />, {
+    pictures: () => steps().flatMap(({ pictures }) => pictures.map(({ name }) => name)),
+  });
+
+/** A picture alone. The layer behind takes the tap that ends it. */
+export const onePicture = (drawn: Picture): GuidanceView =>
+  Object.assign(() => <Pictures of={[drawn]} />, { pictures: () => [drawn.name] });
 
 const styles = StyleSheet.create({
   screen: { width: Device.width, height: Device.height, alignItems: 'center', justifyContent: 'center' },

@@ -2,7 +2,7 @@ import '#/base/installGlobals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
-import { Text } from 'react-native';
+import { Image, Text } from 'react-native';
 import { overlays } from '#/overlay/overlays';
 import { appStore } from '#/stores';
 import { beginnerGuidance, type GuidanceView } from './beginnerGuidance';
@@ -47,4 +47,14 @@ test('a skip ends all that it names, without the action of a dismissal', async (
   await ask('Luckdraw');
   expect(shown()).toBe(0);
   expect(dismissAction).not.toHaveBeenCalled();
+});
+
+test('a guidance whose pictures got lost waits for the next time', async () => {
+  const Pictured: GuidanceView = Object.assign(() => <Text>图</Text>, { pictures: () => ['card.png'] });
+  const prefetch = jest.spyOn(Image, 'prefetch').mockRejectedValueOnce(new Error('lost'));
+  await ask('Task', { GuidanceView: Pictured });
+  expect(shown()).toBe(0);
+  prefetch.mockResolvedValue(true);
+  await ask('Task', { GuidanceView: Pictured });
+  expect(shown()).toBe(1);
 });

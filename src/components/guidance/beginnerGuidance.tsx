@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import type { ComponentType } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { layersOf } from '#/overlay/layersOf';
 import { overlays } from '#/overlay/overlays';
 import { appStore, Storage } from '#/stores';
@@ -9,7 +9,10 @@ export type GuidanceView = ComponentType<{
   /** Ends the guidance. */
   onDismiss: () => void;
   dismissAction?: () => void;
-}>;
+}> & {
+  /** The remote pictures without which it would say nothing. */
+  pictures?: () => string[];
+};
 
 type Request = {
   guidanceKey: string;
@@ -32,7 +35,16 @@ const layers = layersOf({ modal: true, animated: false });
 /** Open, or waiting for their turn. */
 const current = new Set<string>();
 
-/** Lays a guidance over the screen as soon as nothing else is, unless the user has ended it before. */
+const arrived = (pictures: string[]) =>
+  Promise.all(pictures.map((name) => Image.prefetch(cdnUri(name)))).then(
+    () => true,
+    () => false,
+  );
+
+/**
+ * Lays a guidance over the screen as soon as its pictures are there and nothing else is, unless the user has
+ * ended it before. Without its pictures it waits for the next time.
+ */
 export async function beginnerGuidance({
   guidanceKey,
   GuidanceView,
@@ -62,6 +74,7 @@ export async function beginnerGuidance({
   };
 
   current.add(guidanceKey);
+  if (!(await arrived(GuidanceView.pictures?.() ?? []))) return void current.delete(guidanceKey);
   overlays.whenClear(() => {
     layers.show(
       () => (

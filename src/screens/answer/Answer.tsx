@@ -13,11 +13,13 @@ export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>)
   const { category = generalKnowledge } = route.params ?? {};
   const { data, refetch } = useQueryMiddleware({ query: GQL.CategoryQuery, variables: { id: category.id } });
 
-  if (!category.can_audit) return <AnswerPage title={category.name ?? ''} category={category} />;
+  if (!category.can_audit)
+    return <AnswerPage key={category.id} title={category.name ?? ''} category={category} />;
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <AnswerPages
+        key={category.id}
         category={category}
         reviewed={data?.category ?? category}
         // The user's standing may have changed by his answers.
@@ -28,8 +30,9 @@ export const Answer = observer(function Answer({ route }: ScreenProps<'Answer'>)
 });
 
 /** The same pages for any category, without asking for it. */
-export const AnswerAudit = ({ route }: ScreenProps<'AnswerAudit'>) => (
-  <AnswerPages category={route.params?.category ?? generalKnowledge} />
-);
+export function AnswerAudit({ route }: ScreenProps<'AnswerAudit'>) {
+  const { category = generalKnowledge } = route.params ?? {};
+  return <AnswerPages key={category.id} category={category} />;
+}
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

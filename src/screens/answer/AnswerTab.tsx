@@ -18,7 +18,7 @@ import { firstAnswers, WithdrawTaskProgress } from './WithdrawTaskProgress';
 type Props = {
   /** Without one, the questions come from all of them. */
   category?: Category;
-  getCurrentQuesiton: (question: Question) => void;
+  getCurrentQuesiton: (question: Question | null) => void;
 };
 
 // Past the cache, which would keep every question that was ever shown.

@@ -3,9 +3,8 @@ import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useSt
 import { StyleSheet, View } from 'react-native';
 import { events } from '#/base/events';
 import { preloadPicture } from '#/components/base/MvImage';
-import { EmptyView } from '#/components/layout/EmptyView';
 import { useInFront } from '#/hooks/useInFront';
-import { handleException } from '../../utils/handleException';
+import { EmptyStateView } from '../empty-view/EmptyStateView';
 import { AnswerAchievementModal } from './AnswerAchievementModal';
 import { AnswerContext, type AnswerContextValue } from './AnswerContext';
 import { AnswerSkeleton } from './AnswerSkeleton';
@@ -25,7 +24,8 @@ type Props = AnswerContextValue & {
   optionChain?: string;
   /** Drawn above the question, which is null while there is none. */
   renderNavBar?: (question: Question | null) => ReactNode;
-  getCurrentQuesiton?: (question: Question) => void;
+  /** Null while there is none. */
+  getCurrentQuesiton?: (question: Question | null) => void;
   /** Rounds end with a summary only while there are ads. */
   enableAd?: boolean;
   /** The answers of a round. */
@@ -72,7 +72,7 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
   }, [feed, inFront]);
 
   useEffect(() => {
-    if (question) latest.current.getCurrentQuesiton?.(question);
+    latest.current.getCurrentQuesiton?.(question);
   }, [question]);
 
   const following = question && waiting[0]?.image?.path;
@@ -86,17 +86,10 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
   const content = () => {
     if (question) return <QuestionView key={turn} question={question} />;
     if (error !== null)
-      return (
-        <EmptyView
-          type="error"
-          description={handleException({ error })}
-          showReload
-          reloadAction={feed.load}
-        />
-      );
+      return <EmptyStateView type="error" description={error} showReload reloadAction={feed.load} />;
     if (empty)
       return (
-        <EmptyView
+        <EmptyStateView
           description={'暂时没有题目了，试试去出题吧！\n或先去其它分类下答题吧~'}
           descriptionStyle={styles.empty}
         />

@@ -14,20 +14,25 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
   const { renderBottonCustomView } = useContext(AnswerContext);
   const [store] = useState(() => new QuestionStore(question));
   const page = useRef<FlatList>(null);
-  const below = useRef(0);
+  /** The heights of the question with its result and of what shows of the page, and how far it is scrolled. */
+  const at = useRef({ question: 0, page: 0, scrolled: 0 }).current;
 
   useEffect(() => {
     // The server may answer when the next question is already there.
     const scroll = (of: Question, offset: number) =>
       of === question && page.current?.scrollToOffset({ offset });
     const ends = [
-      events.listen<Question>('showComment', (of) => scroll(of, below.current)),
-      events.listen<Question>('scrollToBottom', (of) => scroll(of, 200)),
+      events.listen<Question>('showComment', (of) => scroll(of, at.question)),
+      events.listen<Question>('scrollToBottom', (of) => {
+        // Just far enough for the result, and only for somebody who isn't reading elsewhere.
+        const hidden = at.question - at.page;
+        if (hidden > 0 && at.scrolled === 0) scroll(of, hidden);
+      }),
     ];
     return () => {
       for (const end of ends) end();
     };
-  }, [question]);
+  }, [question, at]);
 
   return (
     <View style={styles.page}>
@@ -39,21 +44,25 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
         showsVerticalScrollIndicator={false}
         bounces={false}
         keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent }) => {
+          at.page = nativeEvent.layout.height;
+        }}
+        onScroll={({ nativeEvent }) => {
+          at.scrolled = nativeEvent.contentOffset.y;
+        }}
+        scrollEventThrottle={100}
         ListHeaderComponent={
-          <View style={styles.question}>
+          <View
+            style={styles.question}
+            onLayout={({ nativeEvent }) => {
+              at.question = nativeEvent.layout.height;
+            }}
+          >
             <QuestionCard question={question} store={store} />
             <AnswerResultPanel question={question} store={store} />
           </View>
         }
-        ListFooterComponent={
-          <View
-            onLayout={(event) => {
-              below.current = event.nativeEvent.layout.y;
-            }}
-          >
-            {renderBottonCustomView?.(store, question)}
-          </View>
-        }
+        ListFooterComponent={<View>{renderBottonCustomView?.(store, question)}</View>}
       />
       <AnswerBottomBar question={question} store={store} />
     </View>

@@ -1,5 +1,5 @@
 import type { GuidanceView } from './beginnerGuidance';
-import { type Picture, PictureSteps, picture, type Step } from './PictureSteps';
+import { inSteps, type Picture, picture, type Step } from './PictureSteps';
 
 const { width: W, height: H, navBarHeight: nav, statusBarHeight: status } = Device;
 
@@ -16,7 +16,7 @@ const answer = (): Step[] => [
     ],
   },
 ];
-export const AnswerGuidance: GuidanceView = (props) => <PictureSteps {...props} steps={answer} />;
+export const AnswerGuidance = inSteps(answer);
 
 const answerWithdraw = (): Step[] => [
   {
@@ -25,9 +25,7 @@ const answerWithdraw = (): Step[] => [
     open: 'Withdraw',
   },
 ];
-export const AnswerWithdrawGuidance: GuidanceView = (props) => (
-  <PictureSteps {...props} steps={answerWithdraw} />
-);
+export const AnswerWithdrawGuidance = inSteps(answerWithdraw);
 
 const video = (): Step[] => [
   {
@@ -39,7 +37,7 @@ const video = (): Step[] => [
     ],
   },
 ];
-export const VideoGuidance: GuidanceView = (props) => <PictureSteps {...props} steps={video} />;
+export const VideoGuidance = inSteps(video);
 
 const newUser = (): Step[] => [
   {
@@ -62,7 +60,7 @@ const newUser = (): Step[] => [
     ],
   },
 ];
-export const NewUserGuidance: GuidanceView = (props) => <PictureSteps {...props} steps={newUser} />;
+export const NewUserGuidance = inSteps(newUser);
 
 const inviteTask = (): Step[] => [
   {
@@ -71,7 +69,7 @@ const inviteTask = (): Step[] => [
     open: 'Invite',
   },
 ];
-export const InviteTaskGuidance: GuidanceView = (props) => <PictureSteps {...props} steps={inviteTask} />;
+export const InviteTaskGuidance = inSteps(inviteTask);
 
 const authoringInputs = (): Step[] => {
   const lower = picture('bg_set_question_2_1.png', 0.45 * W, [473, 505], { left: pixel(15) });
@@ -140,6 +138,6 @@ const authoringSubmit = (): Step[] => {
 
 /** Authoring: first the inputs, then the way to the submit button. */
 export const SetQuestionGuidance: Record<'inputGuidance' | 'submitGuidance', GuidanceView> = {
-  inputGuidance: (props) => <PictureSteps {...props} steps={authoringInputs} />,
-  submitGuidance: (props) => <PictureSteps {...props} steps={authoringSubmit} />,
+  inputGuidance: inSteps(authoringInputs),
+  submitGuidance: inSteps(authoringSubmit),
 };
