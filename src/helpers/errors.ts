@@ -1,4 +1,6 @@
-const inMaintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${process.env.EXPO_PUBLIC_QQ_GROUP ?? '800000000'}`;
+import { contact } from '#/base/contact';
+
+const inMaintenance = `服务器维护中，请稍等一会哦~如有疑问请加QQ群：${contact.qqGroup}`;
 const offlineText = '网络走丢了，请检查网络是否连接';
 
 const statusTexts: Record<string, string> = {

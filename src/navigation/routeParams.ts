@@ -31,7 +31,7 @@ export type RouteParams = {
   VerificationPhone: { phone: string; time?: number | null; data?: WechatAuthorisation };
   RegisterSetPassword: { phone: string };
   PasswordLogin: undefined;
-  ModifyPassword: Any;
+  ModifyPassword: undefined;
   EditProfile: Any;
   Favorites: undefined;
   History: undefined;
@@ -45,19 +45,20 @@ export type RouteParams = {
   /** His `id` tells who it is; the rest fills the first moment. */
   User: { user: { id?: number | string | null; name?: string | null; avatar?: string | null } };
   Medal: { user: { id?: number | string | null } };
-  Setting: Any;
-  AccountSecurity: Any;
-  GradeDescription: Any;
+  Setting: undefined;
+  AccountSecurity: undefined;
+  GradeDescription: undefined;
   UserProtocol: { callback?: () => void } | undefined;
-  AboutUs: Any;
+  AboutUs: undefined;
   PrivacyPolicy: { callback?: () => void } | undefined;
-  SetLoginInfo: Any;
+  /** The number of an account that has one already. */
+  SetLoginInfo: { phone?: string | null } | undefined;
   SettingWithdrawInfo: Any;
-  CancellationAccount: Any;
-  CancellationAgreement: Any;
-  BlackList: Any;
-  IndividualizationSwitch: Any;
-  Rank: Any;
+  CancellationAccount: undefined;
+  CancellationAgreement: undefined;
+  BlackList: undefined;
+  IndividualizationSwitch: undefined;
+  Rank: undefined;
 
   // answer
   Answer: CategoryParams;

@@ -9,6 +9,7 @@ export type Twins = [
   Twin<typeof import('./capture'), typeof import('./capture.web')>,
   Twin<typeof import('./crash'), typeof import('./crash.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,
+  Twin<typeof import('./fileCache'), typeof import('./fileCache.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./jsonAnimation'), typeof import('./jsonAnimation.web')>,
   Twin<typeof import('./localServer'), typeof import('./localServer.web')>,

@@ -29,10 +29,15 @@ class UserStore {
     Storage.setItem(Keys.lastLoginVersion, Config.VersionCode);
   }
 
-  changeAvatar(avatar: string) {
-    this.me.avatar = avatar;
+  /** Takes what has changed of the signed-in user, for this run and the next. */
+  change(fields: Partial<Me>) {
+    Object.assign(this.me, fields);
     // Having just joined counts for this run only.
     Storage.setItem(Keys.me, { ...this.me, isNewUser: undefined });
+  }
+
+  changeAvatar(avatar: string) {
+    this.change({ avatar });
   }
 
   /** Leaves nothing of this user for the next one; `appStore` drops its caches at the same time. */

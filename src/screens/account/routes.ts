@@ -22,6 +22,29 @@ const RegisterSetPassword = lazy(() =>
 const PasswordLogin = lazy(() =>
   import('./signIn/PasswordLogin').then((m) => ({ default: m.PasswordLogin })),
 );
+const ModifyPassword = lazy(() =>
+  import('./settings/ModifyPassword').then((m) => ({ default: m.ModifyPassword })),
+);
+const Setting = lazy(() => import('./settings/Setting').then((m) => ({ default: m.Setting })));
+const AccountSecurity = lazy(() =>
+  import('./settings/AccountSecurity').then((m) => ({ default: m.AccountSecurity })),
+);
+const GradeDescription = lazy(() =>
+  import('./settings/GradeDescription').then((m) => ({ default: m.GradeDescription })),
+);
+const AboutUs = lazy(() => import('./settings/AboutUs').then((m) => ({ default: m.AboutUs })));
+const SetLoginInfo = lazy(() => import('./settings/SetLoginInfo').then((m) => ({ default: m.SetLoginInfo })));
+const CancellationAccount = lazy(() =>
+  import('./settings/CancellationAccount').then((m) => ({ default: m.CancellationAccount })),
+);
+const CancellationAgreement = lazy(() =>
+  import('./settings/CancellationAgreement').then((m) => ({ default: m.CancellationAgreement })),
+);
+const BlackList = lazy(() => import('./settings/BlackList').then((m) => ({ default: m.BlackList })));
+const IndividualizationSwitch = lazy(() =>
+  import('./settings/IndividualizationSwitch').then((m) => ({ default: m.IndividualizationSwitch })),
+);
+const Rank = lazy(() => import('./rank/Rank').then((m) => ({ default: m.Rank })));
 
 const Favorites = lazy(() => import('./records/Favorites').then((m) => ({ default: m.Favorites })));
 const History = lazy(() => import('./records/History').then((m) => ({ default: m.History })));
@@ -37,7 +60,7 @@ export const accountRoutes = {
   VerificationPhone: { component: VerificationPhone, params: { trackName: '验证手机' } },
   RegisterSetPassword: { component: RegisterSetPassword, params: { trackName: '注册设置密码' } },
   PasswordLogin: { component: PasswordLogin, params: { trackName: '\b输入密码登录' } },
-  ModifyPassword: { component: Placeholder, params: { trackName: '修改密码' } },
+  ModifyPassword: { component: ModifyPassword, params: { trackName: '修改密码' } },
   EditProfile: { component: Placeholder, params: { trackName: '编辑资料' } },
   Favorites: { component: Favorites, params: { trackName: '收藏记录' } },
   History: { component: History, params: { trackName: '答题记录' } },
@@ -50,17 +73,17 @@ export const accountRoutes = {
   Report: { component: Placeholder, params: { trackName: '举报' } },
   User: { component: Placeholder, params: { trackName: '用户' } },
   Medal: { component: Medal, params: { trackName: '勋章' } },
-  Setting: { component: Placeholder, params: { trackName: '设置' }, path: 'setting/:routName' },
-  AccountSecurity: { component: Placeholder, params: { trackName: '账户中心' } },
-  GradeDescription: { component: Placeholder, params: { trackName: '等级说明' } },
+  Setting: { component: Setting, params: { trackName: '设置' }, path: 'setting/:routName' },
+  AccountSecurity: { component: AccountSecurity, params: { trackName: '账户中心' } },
+  GradeDescription: { component: GradeDescription, params: { trackName: '等级说明' } },
   UserProtocol: { component: UserProtocol, params: { trackName: '用户协议' } },
-  AboutUs: { component: Placeholder, params: { trackName: '关于我们' } },
+  AboutUs: { component: AboutUs, params: { trackName: '关于我们' } },
   PrivacyPolicy: { component: PrivacyPolicy, params: { trackName: '隐私政策' } },
-  SetLoginInfo: { component: Placeholder, params: { trackName: '完善登录信息' } },
+  SetLoginInfo: { component: SetLoginInfo, params: { trackName: '完善登录信息' } },
   SettingWithdrawInfo: { component: Placeholder, params: { trackName: '绑定支付宝信息' } },
-  CancellationAccount: { component: Placeholder, params: { trackName: '注销账号' } },
-  CancellationAgreement: { component: Placeholder, params: { trackName: '用户注销协议' } },
-  BlackList: { component: Placeholder, params: { trackName: '黑名单' } },
-  IndividualizationSwitch: { component: Placeholder, params: { trackName: '个性化推送' } },
-  Rank: { component: Placeholder, params: { trackName: '排行榜' } },
+  CancellationAccount: { component: CancellationAccount, params: { trackName: '注销账号' } },
+  CancellationAgreement: { component: CancellationAgreement, params: { trackName: '用户注销协议' } },
+  BlackList: { component: BlackList, params: { trackName: '黑名单' } },
+  IndividualizationSwitch: { component: IndividualizationSwitch, params: { trackName: '个性化推送' } },
+  Rank: { component: Rank, params: { trackName: '排行榜' } },
 } satisfies RouteGroup;

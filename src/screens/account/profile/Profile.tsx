@@ -30,11 +30,7 @@ export const Profile = observer(function Profile() {
         <ProfileHeader user={user} />
         <View style={[card, styles.first]}>
           <View style={styles.row}>
-            <Count
-              label="等级"
-              count={user.level?.level}
-              onPress={() => navigate('GradeDescription', { user })}
-            />
+            <Count label="等级" count={user.level?.level} onPress={() => navigate('GradeDescription')} />
             <Count
               label="关注"
               count={user.follow_users_count}
@@ -94,7 +90,7 @@ export const Profile = observer(function Profile() {
             picture="velquo/ic_my_settings.png"
             label="设置"
             authenticated={false}
-            onPress={() => navigate('Setting', { user })}
+            onPress={() => navigate('Setting')}
           />
         </View>
       </ScrollView>
