@@ -170,7 +170,17 @@ export type Question = {
   wrong_count: number;
   accepted_count: number;
   declined_count: number;
+  /** Explains the status of a question that checks reviewers. */
+  tip: { title: string; body: string } | null;
   createdAt: number;
+};
+export type Vote = {
+  id: number;
+  user: User;
+  question: Question;
+  accepts: boolean;
+  reason: string | null;
+  at: number;
 };
 
 /** A video that somebody shows to all. */
@@ -282,6 +292,7 @@ const empty = () => ({
   users: new Table<User>(),
   questions: new Table<Question>(),
   posts: new Table<Post>(),
+  votes: new Table<Vote>(),
   categories: new Table<Category>(),
   tags: new Table<Tag>(),
   comments: new Table<Comment>(),

@@ -2,20 +2,11 @@ import { psychologicalTests } from '../content/psychologicalTests';
 import { address, signedIn } from '../rules/caller';
 import { commentsOn } from '../rules/comments';
 import { onePage, page } from '../rules/paging';
-import { levelOf } from '../rules/points';
+import { answered, isReviewer, isUnlocked } from '../rules/standing';
 import { isTied, tiesTo } from '../rules/ties';
 import { timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
-import { type Category, db, type User } from '../state';
-
-/** How many different questions of a category the user has answered, or answered right. */
-function answered(user: User | null, category: Category, right: boolean) {
-  const answers = user?.answers.filter((one) => one.question.category === category && (one.right || !right));
-  return new Set(answers?.map(({ question }) => question)).size;
-}
-
-const isUnlocked = (user: User | null, category: Category) =>
-  !!user && answered(user, category, true) >= category.min_answer_correct;
+import { type Category, db } from '../state';
 
 function search(keyword: string | null | undefined, matches: (category: Category) => boolean = () => true) {
   const text = keyword?.trim() ?? '';
@@ -71,8 +62,7 @@ export const categories: Resolvers = {
     answer_count: (category, _, { user }) => answered(user, category, false),
     user_correct_count: (category, _, { user }) => answered(user, category, true),
     user_can_submit: (category, _, { user }) => isUnlocked(user, category),
-    user_can_audit: (category, _, { user }) =>
-      isUnlocked(user, category) && !!user?.is_auditer && levelOf(user).level >= 2,
+    user_can_audit: (category, _, { user }) => isReviewer(user, category),
     is_liked: ({ id }, _, { user }) => isTied('like', user, 'categories', id),
     count_likes: ({ id }) => tiesTo('like', 'categories', id).length,
     is_notliked: ({ id }, _, { user }) => isTied('dislike', user, 'categories', id),

@@ -9,6 +9,7 @@ import { isTied, tiesTo } from '../rules/ties';
 import { timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { type Answer, type Category, db, nextId, type Question, type User } from '../state';
+import { openFor } from './reviews';
 
 const letter = (index: number) => String.fromCharCode(65 + index);
 
@@ -50,10 +51,8 @@ const isExam = (category: Category) =>
 function questionsOf(user: User | null, category: Category, limit: number) {
   const set = nextQuestions(user, limit, (question) => question.category === category);
   if (!user || !category.can_audit || !isExam(category) || set.length < limit) return set;
-  const open = db.questions.list(
-    (question) => question.status === 0 && question.category === category && question.user !== user,
-  );
-  return shuffle([...set.slice(0, -1), shuffle(open)[0] ?? set[set.length - 1]]);
+  const [open = set[set.length - 1]] = openFor(user, category);
+  return shuffle([...set.slice(0, -1), open]);
 }
 
 const searchWords =

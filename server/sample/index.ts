@@ -1,7 +1,7 @@
 import { seeded } from '../rules/random';
 import { clearState } from '../state';
 import { addHistories } from './histories';
-import { addCategories, addOwnQuestions, addPeople, addQuestionsUnderReview, addTags } from './library';
+import { addCategories, addOwnQuestions, addPeople, addReviews, addTags } from './library';
 import { addPosts } from './posts';
 import { addTalk } from './talk';
 
@@ -17,5 +17,5 @@ export function fillState() {
   addHistories(users, random);
   addTalk(users, random);
   addPosts(users, random);
-  addQuestionsUnderReview(users, random);
+  addReviews(users, random);
 }

@@ -70,6 +70,7 @@ function addQuestion(
     wrong_count: count - correct_count,
     accepted_count: 0,
     declined_count: 0,
+    tip: null,
     createdAt: Date.now() - Math.floor(random() * 150 * DAY) - DAY,
   });
 }
@@ -126,14 +127,35 @@ export function addCategories(users: People, random: () => number) {
     });
 }
 
-/** What users have sent in and nobody has settled yet. */
-export function addQuestionsUnderReview(users: People, random: () => number) {
-  for (const { id, underReview = [] } of categories)
-    for (const question of underReview) {
-      const category = db.categories.get(id);
+/** What users have sent in: open questions, and settled ones that check the reviewers. */
+export function addReviews(users: People, random: () => number) {
+  for (const { id, underReview = [], checks = [] } of categories) {
+    const category = db.categories.get(id);
+    if (!category) continue;
+    const add = (question: content.Question, status: number) => {
       const user = (question.author && users.get(question.author)) || null;
-      if (category) addQuestion(question, { category, user, status: 0, remark: null }, random);
+      return addQuestion(question, { category, user, status, remark: null }, random);
+    };
+    for (const question of underReview) add(question, 0);
+    for (const { tip, ...question } of checks) add(question, question.status).tip = tip;
+  }
+  addVotes([...users.values()].slice(6), random);
+}
+
+/** Some votes for each open question. The first of the review category needs one more. */
+function addVotes(voters: User[], random: () => number) {
+  const open = db.questions.list(({ status }) => status === 0);
+  const decided = open.find(({ category }) => category.min_answer_correct > 0);
+  for (const question of open) {
+    const count = question === decided ? 9 : Math.floor(random() * 6);
+    for (const user of voters.filter((voter) => voter !== question.user).slice(0, count)) {
+      const accepts = random() < 0.7;
+      const at = question.createdAt + random() * (Date.now() - question.createdAt);
+      db.votes.add({ user, question, accepts, reason: null, at });
+      if (accepts) question.accepted_count++;
+      else question.declined_count++;
     }
+  }
 }
 
 /** The author's newest question comes first in the content. */

@@ -21,6 +21,7 @@ import { medalHall } from '../domains/medals';
 import { media } from '../domains/media';
 import { posts } from '../domains/posts';
 import { questions } from '../domains/questions';
+import { reviews } from '../domains/reviews';
 import { rewardClaims } from '../domains/rewards';
 import { signIns } from '../domains/signIn';
 import { social } from '../domains/social';
@@ -42,6 +43,7 @@ export type Models = {
   Wallet: state.User;
   QuestionRecord: state.Question;
   AnswerHistory: state.Answer;
+  AuditRecord: state.Vote;
   Explanation: state.Explanation;
   Category: state.Category;
   Tag: state.Tag;
@@ -70,6 +72,7 @@ const domains: Resolvers[] = [
   medalHall,
   social,
   questions,
+  reviews,
   exams,
   categories,
   comments,

@@ -15,6 +15,7 @@ import { EmptyView } from '#/components/layout/EmptyView';
 import { TitleNavBar } from '#/components/layout/NavBar';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import { useInFront } from '#/hooks/useInFront';
+import { useThrottle } from '#/hooks/useThrottle';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { generalKnowledge } from '../category';
 import { QuestionShareOptions } from '../QuestionShareOptions';
@@ -34,12 +35,12 @@ export const Exam = observer(function Exam({ route, navigation }: ScreenProps<'E
   const comments = useRef<CommentOverlayHandle>(null);
   const inFront = useInFront();
 
-  const submit = () => {
+  const submit = useThrottle(() => {
     if (judged) return navigation.goBack();
     questions.filter(isCounted).forEach(judge);
     mutateMiddleware({ mutation: GQL.TestAnswersMutation, variables: { answers: answersOf(questions) } });
     navigation.replace('ExamResult', { category, questions });
-  };
+  }, 1500);
   const showCard = () =>
     AnswerCard.show({
       questions,
