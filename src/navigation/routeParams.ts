@@ -53,7 +53,7 @@ export type RouteParams = {
   PrivacyPolicy: { callback?: () => void } | undefined;
   /** The number of an account that has one already. */
   SetLoginInfo: { phone?: string | null } | undefined;
-  SettingWithdrawInfo: Any;
+  SettingWithdrawInfo: undefined;
   CancellationAccount: undefined;
   CancellationAgreement: undefined;
   BlackList: undefined;

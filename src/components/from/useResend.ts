@@ -26,8 +26,8 @@ export function useResend(account: string, action: VerificationAction, time?: nu
   };
   const again = '重新获取验证码';
   const counted = (seconds: number) => `${seconds}s后重新发送`;
-  // A sign-in counts from the tap on, a new password from the first second after the code has gone.
-  const beginning = action === 'USER_LOGIN' ? counted(wait) : again;
+  // Most pages count from the tap on, a new password from the first second after the code has gone.
+  const beginning = action === 'RESET_PASSWORD' ? again : counted(wait);
   return {
     resend,
     waits: waits || sending,

@@ -34,6 +34,9 @@ const GradeDescription = lazy(() =>
 );
 const AboutUs = lazy(() => import('./settings/AboutUs').then((m) => ({ default: m.AboutUs })));
 const SetLoginInfo = lazy(() => import('./settings/SetLoginInfo').then((m) => ({ default: m.SetLoginInfo })));
+const SettingWithdrawInfo = lazy(() =>
+  import('./withdrawInfo/SettingWithdrawInfo').then((m) => ({ default: m.SettingWithdrawInfo })),
+);
 const CancellationAccount = lazy(() =>
   import('./settings/CancellationAccount').then((m) => ({ default: m.CancellationAccount })),
 );
@@ -80,7 +83,7 @@ export const accountRoutes = {
   AboutUs: { component: AboutUs, params: { trackName: '关于我们' } },
   PrivacyPolicy: { component: PrivacyPolicy, params: { trackName: '隐私政策' } },
   SetLoginInfo: { component: SetLoginInfo, params: { trackName: '完善登录信息' } },
-  SettingWithdrawInfo: { component: Placeholder, params: { trackName: '绑定支付宝信息' } },
+  SettingWithdrawInfo: { component: SettingWithdrawInfo, params: { trackName: '绑定支付宝信息' } },
   CancellationAccount: { component: CancellationAccount, params: { trackName: '注销账号' } },
   CancellationAgreement: { component: CancellationAgreement, params: { trackName: '用户注销协议' } },
   BlackList: { component: BlackList, params: { trackName: '黑名单' } },
