@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { events } from '#/base/events';
 import { NoticeManager } from '#/overlay/NoticeManager';
 import { Echo } from '#/platform/channels';
 import { appStore, useStores } from '#/stores';
@@ -36,6 +37,7 @@ export const Socket = observer(function Socket() {
     echo.channel('notice').listen('NewNotice', showMessage);
     const user = echo.private(`App.User.${me.id}`);
     for (const event of messages) user.listen(own(event), showMessage);
+    user.listen(own('WithdrawalDone'), () => events.emit('withdrawalDone'));
     user.listen(own('NewNotice'), showNotice);
     echo.channel(`App.Notice.${Config.AppStore}`).listen('NewNotice', showNotice);
     return () => echo.disconnect();

@@ -3,6 +3,7 @@ export { initThirdPartyTools } from '#/app/consent/initThirdPartyTools';
 export { usePrivacyCheck } from '#/app/consent/usePrivacyCheck';
 export { useAnswerGuidance } from '#/components/guidance/useAnswerGuidance';
 export { useTagsCache } from '#/components/guidance/useTagsCache';
+export { useCache, useUpdateCache } from '#/hooks/useCache';
 export { getAppModuleManager } from '#/services/moduleSwitches';
 export * from './AccountUtilsBarrel';
 export * from './adBarrel';

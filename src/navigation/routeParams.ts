@@ -118,13 +118,19 @@ export type RouteParams = {
   LuckDraw: Any;
 
   // wallet
-  Withdraw: Any;
-  withdrawLogDetails: Any;
-  WithdrawApply: Any;
-  JingdongWithdrawResult: Any;
-  Bill: Any;
-  AlipayVerification: Any;
-  BindAlipay: Any;
+  Withdraw: undefined;
+  withdrawLogDetails: { withdraw_id: number };
+  WithdrawApply: { amount: number };
+  JingdongWithdrawResult:
+    | {
+        amount?: number;
+        /** Why there is no new withdrawal. */
+        message?: string;
+      }
+    | undefined;
+  Bill: { initialPage?: number } | undefined;
+  AlipayVerification: undefined;
+  BindAlipay: { account: string; time?: number | null };
 };
 
 export type RouteName = keyof RouteParams;

@@ -6,6 +6,7 @@ import { useSend } from '#/api/useSend';
 import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AccountInput } from '#/components/from/AccountInput';
+import { FormHeading } from '#/components/from/FormHeading';
 import { SubmitButton } from '#/components/from/SubmitButton';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { PageContainer } from '#/components/layout/PageContainer';
@@ -29,10 +30,7 @@ export const SettingWithdrawInfo = observer(function SettingWithdrawInfo() {
   return (
     <PageContainer>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled" bounces={false}>
-        <Text style={[styles.title, { color: Theme.defaultTextColor }]} accessibilityRole="header">
-          支付宝绑定
-        </Text>
-        <Text style={[styles.tip, { color: Theme.textColor }]}>提现到支付宝需要完善真实姓名</Text>
+        <FormHeading title="支付宝绑定" tip="提现到支付宝需要完善真实姓名" />
         <AccountInput
           placeholder="请输入支付宝真实姓名"
           maxLength={undefined}
@@ -57,8 +55,6 @@ export const SettingWithdrawInfo = observer(function SettingWithdrawInfo() {
 
 const styles = StyleSheet.create({
   page: { padding: pixel(25), paddingTop: pixel(15) },
-  title: { fontSize: font(26), fontWeight: 'bold' },
-  tip: { marginTop: pixel(10), marginBottom: pixel(20), fontSize: font(13) },
   row: { flexDirection: 'row', alignItems: 'center', height: pixel(54), borderBottomWidth: 1 },
   label: { flex: 1, marginLeft: pixel(10), fontSize: font(16) },
   state: { marginRight: pixel(5), fontSize: font(14) },

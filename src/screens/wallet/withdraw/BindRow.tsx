@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, Text, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { bindQQ, bindWechat } from '#/services/accountBinding';
+import { SiblingAppWithdrawGuide } from './SiblingAppWithdrawGuide';
+import type { WithdrawPlatform, WithdrawStore, WithdrawUser } from './WithdrawStore';
+
+type Wallet = WithdrawUser['wallet'];
+type Binding = { name: string; isBound: (wallet?: Wallet) => boolean; bind?: () => void };
+
+const bindings: Record<WithdrawPlatform, Binding> = {
+  wechat: {
+    name: '微信',
+    isBound: (wallet) => Boolean(wallet?.bind_platforms?.wechat),
+    bind: () => bindWechat(),
+  },
+  alipay: {
+    name: '支付宝',
+    isBound: (wallet) => Boolean(wallet?.bind_platforms?.alipay || wallet?.platforms?.alipay),
+    bind: () => Helper.rootNavigate('SettingWithdrawInfo'),
+  },
+  qq: { name: 'QQ', isBound: (wallet) => Boolean(wallet?.bind_platforms?.qq), bind: () => bindQQ() },
+  jdjr: { name: '京东金融', isBound: () => true },
+  kelvo: { name: 'Kelvo', isBound: () => true },
+};
+
+/** Whether the chosen platform knows whom to pay, and the way there. */
+export const BindRow = observer(function BindRow(props: { store: WithdrawStore; wallet?: Wallet }) {
+  const { withdrawType, installKV } = props.store;
+  const { name, isBound, bind } = bindings[withdrawType];
+  const bound = isBound(props.wallet);
+  const color = Theme.defaultTextColor;
+  return (
+    <View style={styles.row}>
+      {withdrawType === 'kelvo' ? (
+        <TouchFeedback style={styles.about} onPress={() => SiblingAppWithdrawGuide.show(installKV)}>
+          <Text style={[styles.text, { color }]}>
+            绑定<Text style={{ color: Theme.primaryColor }}>{name}</Text>后可直接提现哦
+          </Text>
+          <MvImage source={{ uri: cdnUri('ic_question.png') }} size={pixel(15)} />
+        </TouchFeedback>
+      ) : (
+        <Text style={[styles.text, { color }]}>绑定{name}后可直接提现哦</Text>
+      )}
+      <TouchFeedback style={styles.about} disabled={bound} onPress={bind} authenticated>
+        <Text style={[styles.text, { color: bound ? color : Theme.primaryColor }]}>
+          {bound ? '已绑定' : '立即绑定'}
+        </Text>
+        <SvgIcon name={SvgPath.right} size={font(12)} color={bound ? color : Theme.primaryColor} />
+      </TouchFeedback>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: pixel(40),
+  },
+  about: { flexDirection: 'row', alignItems: 'center', gap: pixel(4), minHeight: pixel(40) },
+  text: { fontSize: font(13) },
+});

@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, Text, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
+import { BindRow } from './BindRow';
+import { defaultWithdrawOptions } from './defaultWithdrawOptions';
+import { JdExplanation } from './JdExplanation';
+import { SectionTitle } from './SectionTitle';
+import { useSinceRead } from './useOffers';
+import { WithdrawOptionItem } from './WithdrawOptionItem';
+import { WithdrawRuleBox } from './WithdrawRuleBox';
+import type { WithdrawInfo, WithdrawStore, WithdrawUser } from './WithdrawStore';
+
+type Props = { store: WithdrawStore; user: WithdrawUser | null; refetch: () => void };
+
+const none: WithdrawInfo[] = [];
+
+/** How much: the daily amounts, those of activities, and what the chosen one asks for. */
+export const WithdrawOptions = observer(function WithdrawOptions({ store, user, refetch }: Props) {
+  const daily = user ? (user.withdrawInfo ?? none) : defaultWithdrawOptions;
+  const activities = user?.inviteWithdrawInfo ?? none;
+  const elapsed = useSinceRead(daily, refetch);
+  const grid = (options: WithdrawInfo[]) => (
+    <View style={styles.grid}>
+      {options.map((option) => (
+        <WithdrawOptionItem key={option.amount} data={option} store={store} elapsed={elapsed} />
+      ))}
+    </View>
+  );
+
+  return (
+    <View style={[styles.block, { backgroundColor: Theme.backgroundColor }]}>
+      <BindRow store={store} wallet={user?.wallet} />
+      <SectionTitle title="日常提现">
+        <Text style={[styles.total, { color: Theme.textColor }]}>
+          总提现:{user?.wallet?.total_withdraw_amount ?? 0}元
+        </Text>
+      </SectionTitle>
+      {store.withdrawType === 'jdjr' ? (
+        <JdWithdrawNotice />
+      ) : (
+        <>
+          {grid(daily)}
+          {activities.length > 0 && (
+            <>
+              <SectionTitle title="活动提现" />
+              {grid(activities)}
+            </>
+          )}
+          <WithdrawRuleBox store={store} user={user} />
+        </>
+      )}
+    </View>
+  );
+});
+
+const width = Device.width - pixel(30);
+
+const JdWithdrawNotice = () => (
+  <>
+    <MvImage source={{ uri: cdnUri('bg_jd_withdraw.png') }} width={width} height={(width * 509) / 1030} />
+    <JdExplanation />
+  </>
+);
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: pixel(15) },
+  total: { fontSize: font(13) },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: pixel(12) },
+});
