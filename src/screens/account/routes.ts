@@ -35,7 +35,7 @@ const GradeDescription = lazy(() =>
 const AboutUs = lazy(() => import('./settings/AboutUs').then((m) => ({ default: m.AboutUs })));
 const SetLoginInfo = lazy(() => import('./settings/SetLoginInfo').then((m) => ({ default: m.SetLoginInfo })));
 const SettingWithdrawInfo = lazy(() =>
-  import('./withdrawInfo/SettingWithdrawInfo').then((m) => ({ default: m.SettingWithdrawInfo })),
+  import('./settings/SettingWithdrawInfo').then((m) => ({ default: m.SettingWithdrawInfo })),
 );
 const CancellationAccount = lazy(() =>
   import('./settings/CancellationAccount').then((m) => ({ default: m.CancellationAccount })),

@@ -5,7 +5,7 @@ import { BindRow } from './BindRow';
 import { defaultWithdrawOptions } from './defaultWithdrawOptions';
 import { JdExplanation } from './JdExplanation';
 import { SectionTitle } from './SectionTitle';
-import { useSinceRead } from './useOffers';
+import { useSinceRead } from './useSinceRead';
 import { WithdrawOptionItem } from './WithdrawOptionItem';
 import { WithdrawRuleBox } from './WithdrawRuleBox';
 import type { WithdrawInfo, WithdrawStore, WithdrawUser } from './WithdrawStore';
