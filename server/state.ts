@@ -2,7 +2,7 @@
  * All state lives here, in plain collections. Records refer to each other directly; a field that the API
  * answers as it stands has the schema's name, everything else a name of its own.
  */
-import type { WithdrawPlatformEnum } from './schema.gen';
+import type { Curation, NotificationType, WithdrawPlatformEnum } from './schema.gen';
 
 export class Table<Row extends { id: number }> extends Map<number, Row> {
   private last = 0;
@@ -74,6 +74,10 @@ export type User = {
   /** How often he did today what a task asks for and no record shows. */
   doings: { [doing in Doing]?: { day: number; count: number } };
   ratings: Map<number, string>;
+  /** Official notices up to this time are read. */
+  noticesReadAt: number;
+  /** Places of the medals he has been told of. */
+  medals: Set<number>;
   /** The last one that was handed in. */
   exam: { key: string; passed: boolean; paid: boolean } | null;
   /** The posts he has seen, the last one at the end. */
@@ -258,7 +262,43 @@ export type Feedback = {
   at: number;
 };
 
-export type Chat = { id: number; users: User[] };
+/** One thing that happened to a user. */
+export type Notification = {
+  id: number;
+  receiver: User;
+  /** Who commented, liked or followed; else the receiver himself. */
+  user: User;
+  group: NotificationType;
+  type: string;
+  at: number;
+  readAt: number | null;
+  data_title: string;
+  data_message?: string | null;
+  data_description?: string | null;
+  data_type?: TargetType | 'withdraws';
+  data_id?: number;
+  data?: { gold?: number; isWin?: boolean };
+  comment?: Comment;
+  /** The like or follow itself. */
+  tie?: Tie;
+  report?: Report;
+  withdrawal?: Withdrawal;
+  curation?: Curation;
+  question?: Question;
+  /** Its place among the medals. */
+  medal?: number;
+  user_reward?: { gold?: number; ticket?: number; contribute?: number };
+};
+/** An official announcement to everybody. */
+export type Notice = { id: number; title: string; content: string; route: string | null; at: number };
+
+export type Chat = {
+  id: number;
+  users: User[];
+  /** The last message that each member has read. */
+  read: Map<User, number>;
+};
+export type Message = { id: number; chat: Chat; user: User; text: string; at: number };
 
 export type Withdrawal = {
   id: number;
@@ -302,7 +342,10 @@ const empty = () => ({
   explanations: new Table<Explanation>(),
   ties: new Table<Tie>(),
   reports: new Table<Report>(),
+  notifications: new Table<Notification>(),
+  notices: new Table<Notice>(),
   chats: new Table<Chat>(),
+  messages: new Table<Message>(),
   withdrawals: new Table<Withdrawal>(),
   drawEntries: new Table<DrawEntry>(),
   tokens: new Map<string, User>(),

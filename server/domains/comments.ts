@@ -1,14 +1,14 @@
 import { type Caller, isAdmin, signedIn } from '../rules/caller';
 import { commentsOn, repliesTo } from '../rules/comments';
 import { badArguments, gone, refuse } from '../rules/errors';
+import { tellOfComment } from '../rules/news';
 import { page } from '../rules/paging';
 import { savePictures } from '../rules/pictures';
-import { checkTarget, findTarget, nounOf } from '../rules/targets';
+import { checkTarget } from '../rules/targets';
 import { isTied, tiesTo } from '../rules/ties';
 import { timeAgo, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { type Comment, db, type TargetType, type User } from '../state';
-import { notify } from '../web/channels';
 
 type Written = { content?: string | null; images?: (string | null)[] | null };
 
@@ -57,8 +57,7 @@ function addReply(caller: Caller, given: Written, id: number) {
     parent: parent ?? answered,
     reply: parent && answered,
   });
-  if (answered.user !== user)
-    notify(answered.user, 'NewComment', '收到新的回复', `${user.name}回复了你的评论`);
+  tellOfComment(reply);
   return reply;
 }
 
@@ -72,9 +71,7 @@ function addTopComment(
   const user = signedIn(caller);
   checkTarget(type, target, user);
   const comment = addComment(user, given, { type, target, parent_comment: quoted ? existing(quoted) : null });
-  const about = findTarget(type, target, user);
-  if (about && 'user' in about && about.user && about.user !== user)
-    notify(about.user, 'NewComment', '收到新的评论', `${user.name}评论了你的${nounOf(type)}`);
+  tellOfComment(comment);
   return comment;
 }
 

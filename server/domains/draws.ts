@@ -1,7 +1,8 @@
 import { oneself, signedIn } from '../rules/caller';
+import { announceWinners, tellOfDraw } from '../rules/news';
 import { EXCHANGE_RATE, pay } from '../rules/points';
 import { shuffle } from '../rules/random';
-import { DAY, dayOf, SECOND, startOfDay } from '../rules/time';
+import { DAY, dateText, dayOf, SECOND, startOfDay } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { db } from '../state';
 
@@ -16,7 +17,10 @@ export function settleDraws() {
       const wins = place < entries.length / 2;
       entry.amount = wins ? (place % 20 === 19 ? 10 : 0.5) : 0;
       if (wins) pay(entry.user, { gold: entry.amount * EXCHANGE_RATE }, '抽奖奖励');
+      tellOfDraw(entry.user, wins);
     });
+    const winners = entries.filter(({ amount }) => amount).map(({ user }) => user);
+    announceWinners(`${dateText(startOfDay(day))} 抽奖中奖名单`, winners, startOfDay(day + 1));
   }
 }
 

@@ -1,6 +1,7 @@
 import { films, filmVideo } from '../content/films';
 import { type Caller, signedIn } from '../rules/caller';
 import { refuse } from '../rules/errors';
+import { tellOfPublication } from '../rules/news';
 import { pay } from '../rules/points';
 import { countDoing } from '../rules/tasks';
 import { SECOND, startOfDay } from '../rules/time';
@@ -34,6 +35,7 @@ function finish(post: Post, spider: Import) {
   post.video = addVideo(filmVideo(films[post.id % films.length].file));
   Object.assign(spider, { status: 'SUCCESS_STATUS', remark: '采集成功' });
   pay(post.user, { gold: spider.reward }, '视频采集奖励');
+  tellOfPublication(post.user, spider.reward);
   countDoing(post.user, 'import');
 }
 

@@ -1,5 +1,6 @@
-import { address, signedIn } from '../rules/caller';
+import { address, type Caller, signedIn } from '../rules/caller';
 import { acceptedQuestions, publicPosts, rightAnswers, withdrawn } from '../rules/figures';
+import { tellOfMedal } from '../rules/news';
 import { tiesTo } from '../rules/ties';
 import type { Resolvers } from '../schema.gen';
 import { db, type User } from '../state';
@@ -49,23 +50,34 @@ const medals: {
   },
 ];
 
+export const medalsOf = (user: User, caller: Caller) =>
+  medals.map(({ name, introduction, picture, goal, reached }, index) => {
+    const progress = Math.min(1, Math.floor((reached(user) / goal) * 100) / 100);
+    return {
+      id: user.id * medals.length + index,
+      name_cn: name,
+      introduction,
+      done_icon_url: address(`/assets/medal/ic_medal_${picture}.png`, caller),
+      undone_icon_url: address(`/assets/medal/ic_medal_${picture}_undone.png`, caller),
+      owned: progress === 1 ? 1 : 0,
+      progress: progress || null,
+    };
+  });
+
+/** Tells a user of the medals that he has earned since he was last told. */
+export function awardMedals(user: User) {
+  medals.forEach(({ name, goal, reached }, place) => {
+    if (user.medals.has(place) || reached(user) < goal) return;
+    user.medals.add(place);
+    tellOfMedal(user, place, name);
+  });
+}
+
 export const medalHall: Resolvers = {
   Query: {
     medals(_, { user_id }, caller) {
       const user = user_id == null ? signedIn(caller) : db.users.get(user_id);
-      if (!user) return [];
-      return medals.map(({ name, introduction, picture, goal, reached }, index) => {
-        const progress = Math.min(1, Math.floor((reached(user) / goal) * 100) / 100);
-        return {
-          id: user.id * medals.length + index,
-          name_cn: name,
-          introduction,
-          done_icon_url: address(`/assets/medal/ic_medal_${picture}.png`, caller),
-          undone_icon_url: address(`/assets/medal/ic_medal_${picture}_undone.png`, caller),
-          owned: progress === 1 ? 1 : 0,
-          progress: progress || null,
-        };
-      });
+      return user ? medalsOf(user, caller) : [];
     },
   },
 };

@@ -1,13 +1,14 @@
 import { signedIn } from '../rules/caller';
 import { gone, refuse } from '../rules/errors';
+import { tellOfReview } from '../rules/news';
 import { energyOf, levelOf, pay, spendEnergy } from '../rules/points';
 import { shuffle } from '../rules/random';
 import { answered, isReviewer, mayApply } from '../rules/standing';
 import type { Resolvers } from '../schema.gen';
 import { type Category, db, type Question, type User } from '../state';
-import { notify } from '../web/channels';
 
 const VOTES_TO_SETTLE = 10;
+const GOLD_FOR_AUTHOR = 50;
 const BATCH = 10;
 /** Of an exam for reviewers: so many questions to answer, and as many to vote on. */
 const EXAM_PART = 10;
@@ -62,11 +63,9 @@ function settle(question: Question) {
   question.status = accepted ? 1 : -2;
   question.remark = accepted ? null : mainReason(question);
   for (const vote of votes) if (vote.accepts === accepted) pay(vote.user, { contribute: 1 }, '审题奖励');
-  const { user: author } = question;
-  if (!author) return;
-  if (accepted) pay(author, { gold: 50, contribute: 10, exp: 5 }, '出题奖励');
-  const outcome = accepted ? '通过了审核' : `没有通过审核：${question.remark}`;
-  notify(author, 'QuestionAudited', '审题结果', `您的题目“${question.description}”${outcome}`);
+  if (!question.user) return;
+  if (accepted) pay(question.user, { gold: GOLD_FOR_AUTHOR, contribute: 10, exp: 5 }, '出题奖励');
+  tellOfReview(question, GOLD_FOR_AUTHOR);
 }
 
 export const reviews: Resolvers = {

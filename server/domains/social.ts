@@ -1,8 +1,9 @@
 import { type Caller, oneself, signedIn } from '../rules/caller';
 import { badArguments, gone, refuse } from '../rules/errors';
+import { tellOfFollow, tellOfLike } from '../rules/news';
 import { onePage, page } from '../rules/paging';
 import { pay } from '../rules/points';
-import { checkTarget, findQuestion, findTarget, nounOf } from '../rules/targets';
+import { checkTarget, findQuestion, findTarget } from '../rules/targets';
 import { setTie, tiesOf, tiesTo } from '../rules/ties';
 import { timeText } from '../rules/time';
 import type {
@@ -14,7 +15,6 @@ import type {
   Resolvers,
 } from '../schema.gen';
 import { type Comment, db, type TargetType, type Tie, type User } from '../state';
-import { notify } from '../web/channels';
 
 /** Every name by which callers tell the kind of a target; articles have none here. */
 const kinds: {
@@ -53,10 +53,8 @@ const LIKES_FOR_REWARD = 5;
 function toggleLike(user: User, type: TargetType, id: number) {
   const like = setTie('like', user, type, id);
   if (type === 'categories') setTie('dislike', user, type, id, false);
-  const liked = findTarget(type, id, user);
-  if (like.since && liked && 'user' in liked && liked.user && liked.user !== user)
-    notify(liked.user, 'NewLike', '收到新的赞', `${user.name}赞了你的${nounOf(type)}`);
-  if (type === 'comments') rewardComment(liked as Comment);
+  tellOfLike(like);
+  if (type === 'comments') rewardComment(db.comments.get(id) as Comment);
   return like;
 }
 
@@ -71,8 +69,7 @@ function toggleFollow(user: User, id: number) {
   if (id === user.id) throw refuse('不能关注自己');
   checkTarget('users', id, user);
   const follow = setTie('follow', user, 'users', id);
-  const followed = db.users.get(id);
-  if (follow.since && followed) notify(followed, 'NewFollow', '收到新的关注', `${user.name}关注了你`);
+  tellOfFollow(follow);
   return follow;
 }
 

@@ -1,4 +1,4 @@
-import { address, type Caller, isAdmin } from '../rules/caller';
+import { address, type Caller, isAdmin, ownerOnly } from '../rules/caller';
 import {
   acceptedQuestions,
   answersToday,
@@ -46,11 +46,6 @@ function ranking(key: (user: User) => number[]) {
 }
 const rankedByAnswers = () => ranking((user) => [answersToday(user).length, rightAnswers(user.answers)]);
 
-/** Answers a field to its owner alone. */
-const ownerOnly =
-  <Value>(read: (user: User, caller: Caller) => Value) =>
-  (user: User, _: unknown, caller: Caller) =>
-    caller.user === user ? read(user, caller) : undefined;
 const phone = ownerOnly((user) => user.phone);
 const avatar = (user: User, _: unknown, caller: Caller) => user.avatar && address(user.avatar, caller);
 const followed = (user: User, _: unknown, caller: Caller) => isTied('follow', caller.user, 'users', user.id);

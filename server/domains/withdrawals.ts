@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import { type Caller, oneself, signedIn } from '../rules/caller';
 import { withdrawn } from '../rules/figures';
 import { rewardInviter } from '../rules/invitations';
+import { tellOfWithdrawal } from '../rules/news';
 import { page } from '../rules/paging';
 import { EXCHANGE_RATE, levelOf, pay } from '../rules/points';
 import { dateText, SECOND, timeText } from '../rules/time';
@@ -16,7 +17,6 @@ import {
 } from '../rules/withdrawOffers';
 import type { Resolvers, WithdrawPlatformEnum } from '../schema.gen';
 import { db, type User, type Withdrawal } from '../state';
-import { notify } from '../web/channels';
 
 /** In production payment takes up to a day. */
 const PAID_AFTER = 30 * SECOND;
@@ -54,11 +54,11 @@ export function settleWithdrawals() {
     ({ status, settlesAt }) => status === 0 && settlesAt !== null && settlesAt <= Date.now(),
   );
   for (const withdrawal of due) {
-    const { user, amount } = withdrawal;
+    const { user } = withdrawal;
     const isFirst = withdrawn(user) === 0;
     Object.assign(withdrawal, { status: 1, remark: '提现已到账' });
     if (isFirst) rewardInviter(user);
-    notify(user, 'WithdrawalDone', '提现到账', `您的${amount}元提现已到账`);
+    tellOfWithdrawal(withdrawal);
   }
 }
 

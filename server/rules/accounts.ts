@@ -45,6 +45,8 @@ export function newUser(given: Partial<User>): User {
     unrewardedVotes: 0,
     doings: {},
     ratings: new Map(),
+    noticesReadAt: Date.now(),
+    medals: new Set(),
     exam: null,
     visits: new Map(),
     ...given,

@@ -43,3 +43,9 @@ export const isAdmin = ({ role }: User) => role === 'ROOT_USER' || role === 'EDI
 /** The address of a file of this server; others stay as they are. */
 export const address = (path: string, { origin }: { origin: string }) =>
   path.startsWith('/') ? origin + path : path;
+
+/** Answers a field to its owner alone. */
+export const ownerOnly =
+  <Value>(read: (user: User, caller: Caller) => Value) =>
+  (user: User, _: unknown, caller: Caller) =>
+    caller.user === user ? read(user, caller) : undefined;

@@ -1,4 +1,5 @@
 import { nextId, type User } from '../state';
+import { tellOfEnergy, tellOfLevel } from './news';
 import { DAY, dayOf, startOfDay } from './time';
 
 /** Wisdom points to one yuan. */
@@ -27,8 +28,10 @@ export const nextLevelExp = (user: User) => (levels[levelOf(user).level] ?? leve
 /** Energy is full again at the start of each day. */
 export function energyOf(user: User) {
   if (user.energyDay !== dayOf()) {
+    const { ticket_max } = levelOf(user);
+    if (user.energy < ticket_max) tellOfEnergy(user, startOfDay());
     user.energyDay = dayOf();
-    user.energy = levelOf(user).ticket_max;
+    user.energy = ticket_max;
   }
   return user.energy;
 }
@@ -50,7 +53,9 @@ export function pay(user: User, { gold = 0, ticket = 0, contribute = 0, exp = 0 
     const balance = contributesSince(user) + contribute;
     user.contributes.push({ id: nextId(), amount: contribute, balance, reason, at });
   }
+  const { level } = levelOf(user);
   user.exp += exp;
+  if (levelOf(user).level > level) tellOfLevel(user);
   user.energy = Math.max(energyOf(user), Math.min(levelOf(user).ticket_max, user.energy + ticket));
   return { gold, ticket, contribute };
 }

@@ -2,6 +2,7 @@ import { seeded } from '../rules/random';
 import { clearState } from '../state';
 import { addHistories } from './histories';
 import { addCategories, addOwnQuestions, addPeople, addReviews, addTags } from './library';
+import { addMessages } from './messages';
 import { addPosts } from './posts';
 import { addTalk } from './talk';
 
@@ -18,4 +19,5 @@ export function fillState() {
   addTalk(users, random);
   addPosts(users, random);
   addReviews(users, random);
+  addMessages(users);
 }

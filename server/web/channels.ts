@@ -21,9 +21,17 @@ export function sendEvent(channel: string, event: string, data: unknown) {
   server?.to(channel).emit('event', { channel, event, data });
 }
 
-/** Tells a user at once, wherever he is in the app. */
-export function notify(user: User, event: string, title: string, content: string) {
+export type News = 'WithdrawalDone' | 'NewMedal' | 'NewLike' | 'NewFollow' | 'NewComment' | 'NewAudit';
+
+/** Shows a user a banner, wherever he is in the app. */
+export function sendBanner(user: User, event: News, title: string, content: string) {
   sendEvent(`App.User.${user.id}`, `.Morvane\\Tandor\\Events\\${event}`, { title, content });
+}
+
+/** Shows everybody that there is a new official notice. */
+export function sendNotice(title: string, content: string) {
+  for (const channel of server?.of('/').adapter.rooms.keys() ?? [])
+    if (channel.startsWith('App.Notice.')) sendEvent(channel, 'NewNotice', { title, content });
 }
 
 export const isPresent = (user: User, channel: string) =>

@@ -13,12 +13,14 @@ import { createYoga } from 'graphql-yoga';
 import { account } from '../domains/account';
 import { bindings } from '../domains/bindings';
 import { categories } from '../domains/categories';
+import { chats } from '../domains/chats';
 import { comments } from '../domains/comments';
 import { draws, settleDraws } from '../domains/draws';
 import { exams } from '../domains/exams';
 import { imports } from '../domains/imports';
-import { medalHall } from '../domains/medals';
+import { awardMedals, medalHall } from '../domains/medals';
 import { media } from '../domains/media';
+import { notifications } from '../domains/notifications';
 import { posts } from '../domains/posts';
 import { questions } from '../domains/questions';
 import { reviews } from '../domains/reviews';
@@ -63,6 +65,10 @@ export type Models = {
   Black: state.Tie;
   ReportRecord: state.Report;
   WithdrawRecord: state.Withdrawal;
+  NotificationRecord: state.Notification;
+  Notice: state.Notice;
+  Chat: state.Chat;
+  Message: state.Message;
 };
 
 const domains: Resolvers[] = [
@@ -84,6 +90,8 @@ const domains: Resolvers[] = [
   taskList,
   draws,
   withdrawals,
+  notifications,
+  chats,
 ];
 
 const zeros: Record<string, unknown> = { Int: 0, Float: 0, String: '', Boolean: false };
@@ -137,7 +145,9 @@ const yoga = createYoga<{ req: IncomingMessage; res: ServerResponse }, Context>(
   context({ req }) {
     settleDraws();
     settleWithdrawals();
-    return callerOf(req);
+    const caller = callerOf(req);
+    if (caller.user) awardMedals(caller.user);
+    return caller;
   },
   maskedErrors: {
     maskError(error) {

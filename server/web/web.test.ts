@@ -37,7 +37,7 @@ function connect(token = '') {
 
 test('channels let in whom they are for', async () => {
   const [ming, editor] = [await server.signIn('13800000001'), await server.signIn('13800000002')];
-  const chat = db.chats.add({ users: [...db.users.values()].slice(1, 3) });
+  const chat = db.chats.add({ users: [...db.users.values()].slice(1, 3), read: new Map() });
   const cases: [token: string, channel: string, kind: string, allowed: boolean][] = [
     ['', 'notice', 'public', true],
     ['', 'App.Notice.huawei', 'public', true],
@@ -79,7 +79,7 @@ test('members see each other come and go once, however many connections they hav
   const [first, second] = ['first', 'second'];
   const [watcher, guest] = [await server.newDevice(first), await server.newDevice(second)];
   const users = [watcher, guest].flatMap((token) => db.tokens.get(token) ?? []);
-  const channel = `chat.${db.chats.add({ users }).id}`;
+  const channel = `chat.${db.chats.add({ users, read: new Map() }).id}`;
   const watching = connect(watcher);
   await watching.subscribe(channel, 'presence');
   const [phone, tablet] = [connect(guest), connect(guest)];
