@@ -91,7 +91,8 @@ export function CategoryLink({ category }: { category?: Category | null }) {
       onPress={() => navigation.navigate('Answer', { category, question_id: null })}
       accessibilityRole="link"
     >
-      {` #${category.name}`}
+      {/* The sign stays with the name. */}
+      {` #\u2060${category.name}`}
     </MvText>
   );
 }

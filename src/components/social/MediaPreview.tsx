@@ -28,11 +28,7 @@ export function MediaPreview({ media, isVideo = Boolean(media?.url) }: Props) {
   if (!media) return null;
   return (
     <View style={[styles.frame, sizeOf(media)]}>
-      <MvImage
-        source={{ uri: isVideo ? media.cover : media.path }}
-        radius={pixel(5)}
-        style={StyleSheet.absoluteFill}
-      />
+      <MvImage source={{ uri: isVideo ? media.cover : media.path }} style={StyleSheet.absoluteFill} />
       {isVideo && <SvgIcon name={SvgPath.play} size={pixel(34)} color="#fff" />}
     </View>
   );
@@ -43,6 +39,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     marginTop: pixel(10),
+    overflow: 'hidden',
     borderRadius: pixel(5),
     backgroundColor: '#000',
   },

@@ -55,6 +55,8 @@ const MyPublish = lazy(() => import('./publications/MyPublish').then((m) => ({ d
 const MyLikes = lazy(() => import('./likes/MyLikes').then((m) => ({ default: m.MyLikes })));
 const Medal = lazy(() => import('./medals/Medal').then((m) => ({ default: m.Medal })));
 
+const User = lazy(() => import('./people/User').then((m) => ({ default: m.User })));
+
 export const accountRoutes = {
   Login: { component: Login, params: { trackName: '登录' } },
   ForgetPassword: { component: ForgetPassword, params: { trackName: '忘记密码' } },
@@ -74,7 +76,7 @@ export const accountRoutes = {
   WriteFeedback: { component: Placeholder, params: { trackName: '写反馈' } },
   MyFeedbacks: { component: Placeholder, params: { trackName: '我的反馈' } },
   Report: { component: Placeholder, params: { trackName: '举报' } },
-  User: { component: Placeholder, params: { trackName: '用户' } },
+  User: { component: User, params: { trackName: '用户' } },
   Medal: { component: Medal, params: { trackName: '勋章' } },
   Setting: { component: Setting, params: { trackName: '设置' }, path: 'setting/:routName' },
   AccountSecurity: { component: AccountSecurity, params: { trackName: '账户中心' } },
