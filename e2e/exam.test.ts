@@ -61,6 +61,11 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   await goTo(page, 4);
   await inView(page, 4);
   await expect(page.getByTestId('exam-page-4').locator('[data-testid$=-open]')).toHaveCount(0);
+  const votes = await intercept('AuditMutation', { error: '系统繁忙，请稍后再试' });
+  await page.getByText('赞成').tap();
+  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
+  await expect(page.getByText('感谢您的审题意见')).toHaveCount(0);
+  expect(votes).toEqual([{ question_id: expect.any(Number), status: true }]);
   await goTo(page, 5);
   await option(page, 5, fifth).tap();
   await page.getByText('提交答案').tap();

@@ -73,7 +73,7 @@ export type RouteParams = {
   PsychologicalTests: Any;
   TestResult: Any;
   Audit: Any;
-  AuditRule: Any;
+  AuditRule: undefined;
   Matching: Any;
   Compete: Any;
   GameSettlement: Any;
@@ -87,7 +87,7 @@ export type RouteParams = {
   EditCategory: Any;
   EditExplain: Any;
   ContributeRule: Any;
-  AuditGuide: Any;
+  AuditGuide: undefined;
   AuditLog: Any;
   AuditLogDetail: Any;
 

@@ -6,6 +6,8 @@ const Answer = lazy(() => import('./Answer').then((m) => ({ default: m.Answer })
 const AnswerAudit = lazy(() => import('./Answer').then((m) => ({ default: m.AnswerAudit })));
 const Exam = lazy(() => import('./exam/Exam').then((m) => ({ default: m.Exam })));
 const ExamResult = lazy(() => import('./exam/ExamResult').then((m) => ({ default: m.ExamResult })));
+const AuditRule = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditRule })));
+const AuditGuide = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditGuide })));
 const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
 const RandomAnswer = lazy(() => import('./AnswerPage').then((m) => ({ default: m.RandomAnswer })));
 const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
@@ -29,7 +31,7 @@ export const answerRoutes = {
   },
   TestResult: { component: Placeholder, params: { trackName: '心理测验结果' } },
   Audit: { component: Placeholder, params: { trackName: '审题' } },
-  AuditRule: { component: Placeholder, params: { trackName: '审题指南' } },
+  AuditRule: { component: AuditRule, params: { trackName: '审题指南' } },
   Matching: { component: Placeholder, params: { trackName: '答题PK匹配' } },
   Compete: { component: Placeholder, params: { trackName: '答题PK对战页' } },
   GameSettlement: { component: Placeholder, params: { trackName: '答题PK结束' } },
@@ -43,7 +45,7 @@ export const answerRoutes = {
   EditCategory: { component: Placeholder, params: { trackName: '出题选择题库' } },
   EditExplain: { component: Placeholder, params: { trackName: '出题解析' } },
   ContributeRule: { component: Placeholder, params: { trackName: '出题指南' } },
-  AuditGuide: { component: Placeholder, params: { trackName: '审题宝典' } },
+  AuditGuide: { component: AuditGuide, params: { trackName: '审题宝典' } },
   AuditLog: { component: Placeholder },
   AuditLogDetail: { component: Placeholder, params: { trackName: '审题记录详情' } },
 } satisfies RouteGroup;

@@ -5,6 +5,8 @@ import { QuestionBody } from 'tandor/tandor_components/answer/QuestionBody';
 import type { QuestionStore } from 'tandor/tandor_components/answer/QuestionStore';
 import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
+import { Audit } from '../../audit/Audit';
+import { AuditStatus } from '../../audit/AuditStatus';
 import type { Category } from '../category';
 import { AnswerActionBar } from './AnswerActionBar';
 
@@ -29,12 +31,14 @@ export const ExamQuestionPage = observer(function ExamQuestionPage({ category, s
       <ScrollView
         showsVerticalScrollIndicator={false}
         bounces={false}
-        contentContainerStyle={styles.question}
+        contentContainerStyle={[styles.question, isAudit && styles.aboveVotes]}
       >
         <QuestionBody question={question} store={store} onlyRead={isAudit} />
         {answered && <Information question={question} category={category} />}
+        {isAudit && <AuditStatus />}
       </ScrollView>
       {answered && <AnswerActionBar question={question} store={store} />}
+      {isAudit && <Audit question={question} store={store} />}
     </View>
   );
 });
@@ -52,5 +56,6 @@ const styles = StyleSheet.create({
     borderBottomColor: 'transparent',
   },
   category: { fontSize: font(13) },
+  aboveVotes: { paddingBottom: Device.bottomInset + pixel(75) + Device.width / 3 },
   question: { paddingHorizontal: pixel(20), paddingBottom: Device.bottomInset + pixel(75) },
 });
