@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fillState } from './sample';
 import { answerApi, maintenance } from './web/api';
+import { openBattles } from './web/battles';
 import { openChannels } from './web/channels';
 import { answerDev } from './web/dev';
 import { answerApp, answerMedia, sendFile } from './web/files';
@@ -71,9 +72,14 @@ export async function start({ port }: { port: number }) {
     }
   });
   const channels = openChannels(server);
+  const battles = openBattles(server);
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
   const address = server.address() as AddressInfo;
-  return { url: `http://localhost:${address.port}`, stop: () => channels.close() };
+  const stop = () => {
+    battles.disconnectSockets(true);
+    return channels.close();
+  };
+  return { url: `http://localhost:${address.port}`, stop };
 }
 
 if (require.main === module)

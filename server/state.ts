@@ -106,7 +106,7 @@ export type SignIn = {
   reward_rate: number;
 };
 /** What tasks count beside answers, questions and withdrawals. */
-export type Doing = 'share' | 'shareIncome' | 'watchPost' | 'battle' | 'import';
+export type Doing = 'share' | 'shareIncome' | 'watchPost' | 'import';
 /** What a user did about a task itself. */
 export type TaskMark = {
   day: number;
@@ -291,6 +291,20 @@ export type Notification = {
 };
 /** An official announcement to everybody. */
 export type Notice = { id: number; title: string; content: string; route: string | null; at: number };
+/** Two people, or one and the robot, who answer the same questions at the same time. */
+export type Battle = {
+  id: number;
+  players: User[];
+  questions: Question[];
+  scores: Map<User, { score: number; at: number }>;
+  /** With the robot when its questions are first asked for: until then it keeps nobody waiting. */
+  startedAt: number | null;
+  /** Who has said that he is done. */
+  finished: Set<User>;
+  /** Who went away in the middle, which ended it. */
+  left: User | null;
+  paid: Set<User>;
+};
 
 export type Chat = {
   id: number;
@@ -346,6 +360,11 @@ const empty = () => ({
   notices: new Table<Notice>(),
   chats: new Table<Chat>(),
   messages: new Table<Message>(),
+  battles: new Table<Battle>(),
+  /** Who looks for a rival, the one who has waited longest first. */
+  challengers: new Set<User>(),
+  /** How often each user has looked for one. */
+  challenges: new Map<User, number>(),
   withdrawals: new Table<Withdrawal>(),
   drawEntries: new Table<DrawEntry>(),
   tokens: new Map<string, User>(),

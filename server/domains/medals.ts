@@ -1,3 +1,4 @@
+import { battlesWon } from '../rules/battles';
 import { address, type Caller, signedIn } from '../rules/caller';
 import { acceptedQuestions, publicPosts, rightAnswers, withdrawn } from '../rules/figures';
 import { tellOfMedal } from '../rules/news';
@@ -26,7 +27,7 @@ const medals: {
     goal: 100,
     reached: (user) => withdrawn(user),
   },
-  { name: '独孤求败', introduction: '答题PK获胜10场', picture: 'invincible', goal: 10, reached: () => 0 },
+  { name: '独孤求败', introduction: '答题PK获胜10场', picture: 'invincible', goal: 10, reached: battlesWon },
   {
     name: '才高八斗',
     introduction: '10道题目通过审核',

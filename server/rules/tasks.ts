@@ -1,4 +1,5 @@
 import { type Doing, db, type User } from '../state';
+import { battlesToday } from './battles';
 import { answersToday } from './figures';
 import type { Reward } from './points';
 import { dayOf, startOfDay } from './time';
@@ -125,7 +126,7 @@ export const tasks: Task[] = [
     icon: 'task/ic_task_battle.png',
     description: '完成一场答题PK',
     reward: { gold: 20 },
-    reached: (user) => doneToday(user, 'battle'),
+    reached: battlesToday,
   },
   {
     id: 9,

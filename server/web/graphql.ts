@@ -11,6 +11,7 @@ import {
 } from 'graphql';
 import { createYoga } from 'graphql-yoga';
 import { account } from '../domains/account';
+import { battles } from '../domains/battles';
 import { bindings } from '../domains/bindings';
 import { categories } from '../domains/categories';
 import { chats } from '../domains/chats';
@@ -69,6 +70,7 @@ export type Models = {
   Notice: state.Notice;
   Chat: state.Chat;
   Message: state.Message;
+  Game: state.Battle;
 };
 
 const domains: Resolvers[] = [
@@ -92,6 +94,7 @@ const domains: Resolvers[] = [
   withdrawals,
   notifications,
   chats,
+  battles,
 ];
 
 const zeros: Record<string, unknown> = { Int: 0, Float: 0, String: '', Boolean: false };

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import type { Post } from '#/components/video/post';
 import type { Category } from '#/screens/answer/category';
+import type { BattleResult, CompetitionStore } from '#/screens/battle/CompetitionStore';
 
 /** What each route takes. A screen's author narrows the entry of his route here. */
 type Any = Record<string, unknown> | undefined;
@@ -74,9 +75,9 @@ export type RouteParams = {
   TestResult: Any;
   Audit: Any;
   AuditRule: undefined;
-  Matching: Any;
-  Compete: Any;
-  GameSettlement: Any;
+  Matching: { repeat?: boolean } | undefined;
+  Compete: { store: CompetitionStore; isGuessSong?: boolean };
+  GameSettlement: { store: CompetitionStore; result?: BattleResult };
   AnswerChallenge: Any;
   Question: Any;
   VideoExplanation: Any;

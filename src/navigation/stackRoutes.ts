@@ -1,5 +1,6 @@
 import { accountRoutes } from '#/screens/account/routes';
 import { answerRoutes } from '#/screens/answer/routes';
+import { battleRoutes } from '#/screens/battle/routes';
 import { socialRoutes } from '#/screens/social/routes';
 import { taskPageRoutes } from '#/screens/task/routes';
 import { videoRoutes } from '#/screens/video/routes';
@@ -9,6 +10,7 @@ import { walletRoutes } from '#/screens/wallet/routes';
 export const stackRoutes = {
   ...accountRoutes,
   ...answerRoutes,
+  ...battleRoutes,
   ...videoRoutes,
   ...socialRoutes,
   ...taskPageRoutes,

@@ -26,6 +26,8 @@ export type NavigatorBarProps = ViewProps & {
   leftView?: ReactNode;
   /** In place of going back. */
   backButtonPress?: () => void;
+  /** Colour of the back arrow, for bars that lie on a picture. */
+  backColor?: string;
   rightView?: ReactNode;
   sideViewStyle?: StyleProp<ViewStyle>;
   /** Read once: the title and both sides stay invisible. */
@@ -42,6 +44,7 @@ export const NavigatorBar = observer(function NavigatorBar(props: NavigatorBarPr
     isTopNavigator,
     leftView,
     backButtonPress,
+    backColor = Theme.defaultTextColor,
     rightView,
     sideViewStyle,
     hidden,
@@ -83,7 +86,7 @@ export const NavigatorBar = observer(function NavigatorBar(props: NavigatorBarPr
               accessibilityLabel="返回"
               testID="back"
             >
-              <SvgIcon name={SvgPath.left} size={font(18)} color={Theme.defaultTextColor} />
+              <SvgIcon name={SvgPath.left} size={font(18)} color={backColor} />
             </TouchFeedback>
           ))}
       </View>

@@ -5,7 +5,7 @@ import type { Option } from './OptionRow';
 import type { Question } from './question';
 
 type Props = {
-  question: Question;
+  question: Pick<Question, 'selection_array'>;
   renderOption: (option: Option) => ReactNode;
   /** They come when the page has, and take no taps until they are in their place. */
   patient?: boolean;
