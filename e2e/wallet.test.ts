@@ -35,8 +35,216 @@ test('from the tasks to the money: asked for once, shown as pending, then as pai
   await expect(page.getByText('待处理')).toHaveCount(2);
   await server.later(1);
   await server.send('MeMetaQuery', {}, '小明');
-  await expect(page.getByText('提现到账')).toBeVisible();
+  await expect(page.getByTestId('banner')).toContainText('提现到账');
   await expect(row).toContainText('提现成功');
   await row.tap();
   await expect(page.getByText('交易成功')).toBeVisible();
+});
+
+test('what stands in the way is said, and leads on', async ({ open, context }) => {
+  const page = await open({ as: '新手' });
+  const choose = (id: string) => page.getByTestId(id).tap();
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await expect(page.getByTestId('withdraw-1')).toBeVisible();
+
+  await choose('withdraw-1');
+  await withdraw(page);
+  await expect(page.getByText('智慧点不足提现1元，快去赚钱智慧点吧')).toBeVisible();
+  await choose('withdraw-0.8');
+  await choose('platform-qq');
+  await withdraw(page);
+  await expect(page.getByText('该提现仅支持使用支付宝提现，请修改提现方式')).toBeVisible();
+  await choose('withdraw-0.3');
+  await choose('platform-wechat');
+  await withdraw(page);
+  await page.getByRole('button', { name: '去绑定' }).tap();
+  await expect(page.getByText('未安装微信或当前微信版本较低')).toBeVisible();
+
+  // Alipay is bound by a code, and then the way is free but for the answers.
+  await choose('platform-alipay');
+  await withdraw(page);
+  await page.getByRole('button', { name: '去绑定' }).tap();
+  await page.getByRole('button', { name: '确认发送验证码' }).tap();
+  await expect(page.getByText('59s后重新发送')).toBeVisible();
+  const [{ code }] = await (await context.request.get('/dev/codes')).json();
+  await page.getByPlaceholder('请输入收到的验证码').fill(code === '000000' ? '000001' : '000000');
+  await page.getByPlaceholder('请输入真实姓名').fill('王新');
+  await page.getByPlaceholder('请输入支付宝账号').fill('new@example.com');
+  await page.getByRole('button', { name: '保存' }).tap();
+  await expect(page.getByText('验证码错误')).toBeVisible();
+  await page.getByPlaceholder('请输入收到的验证码').fill(code);
+  await page.getByRole('button', { name: '保存' }).tap();
+  await expect(page.getByText('已绑定')).toBeVisible();
+  await withdraw(page);
+  await expect(page.getByText('答满10题才能提现哦')).toBeVisible();
+});
+
+test('a new device gets a number before it gets money', async ({ open, server }) => {
+  const { autoSignIn } = await server.send('AutoSignInMutation', { uuid: 'new' });
+  const me = { ...autoSignIn, isNewUser: true };
+  const page = await open({ stored: { 'secret.me': me, lastLoginVersion: '1' } });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await page.getByTestId('platform-alipay').tap();
+  await withdraw(page);
+  await page.getByRole('button', { name: '去绑定' }).tap();
+  await page.getByRole('button', { name: '去完善' }).tap();
+  await page.getByPlaceholder('请输入手机号').fill('13900000007');
+  await page.getByPlaceholder('请输入密码').fill('a-new-one');
+  await page.getByRole('button', { name: '完成' }).tap();
+  await expect(page.getByText('设置成功')).toBeVisible();
+  await withdraw(page);
+  await page.getByRole('button', { name: '去绑定' }).tap();
+  await expect(page.getByPlaceholder('验证码将发送至账号 13900000007')).toBeVisible();
+});
+
+test('when the answer gets lost the user learns where his money is', async ({
+  open,
+  context,
+  allowErrors,
+  server,
+}) => {
+  allowErrors(/^Failed to load resource/);
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await page.getByTestId('withdraw-0.5').tap();
+  await context.route(/\/gql\?/, async (route) => {
+    if (!route.request().postData()?.includes('createNewWithdraw')) return route.fallback();
+    await route.fetch();
+    await route.abort('connectionreset');
+  });
+  await withdraw(page);
+  await expect(page.getByText('提现结果未知')).toBeVisible();
+  await page.getByRole('button', { name: '查看提现记录' }).tap();
+  await expect(page.getByText('待处理')).toHaveCount(2);
+  await page.getByTestId('back').last().tap();
+  await expect(page.getByTestId('wallet').getByText('5700')).toBeVisible();
+  const { withdraws } = await server.send('WithdrawsQuery', { count: 100 }, '小明');
+  expect(withdraws?.data).toHaveLength(15);
+});
+
+test('a closed amount counts down with its hours, and opens by one question to the server', async ({
+  open,
+  intercept,
+}) => {
+  let wait = 3_602_500;
+  const asked = await intercept('WithdrawInfoQuery', {
+    answer: ({ me }) => {
+      const [first, ...others] = me?.withdrawInfo ?? [];
+      const closed = others.map((one) => ({ ...one, leftTime: wait, disable: false }));
+      return { me: me && { ...me, withdrawInfo: [first, ...closed] } };
+    },
+  });
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  const ten = page.getByTestId('withdraw-10');
+  await expect(ten).toContainText('01:00:0');
+  await expect(ten).toBeDisabled();
+  await expect(page.getByTestId('withdraw-3')).toContainText('限量抢');
+  await page.getByTestId('back').tap();
+
+  wait = 3000;
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await expect(ten).toContainText('00:0');
+  wait = 0;
+  const before = asked.length;
+  await expect(ten).toBeEnabled();
+  await expect(ten).toContainText('限量抢');
+  await page.waitForTimeout(1500);
+  expect(asked.length).toBe(before + 1);
+});
+
+test('JD Finance pays its own amount, whatever is read meanwhile', async ({ open, intercept }) => {
+  const sent = await intercept('CreateWithdrawMutation');
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await page.getByTestId('withdraw-0.5').tap();
+  await page.getByTestId('platform-jdjr').tap();
+  await expect(page.getByTestId('withdraw-0.5')).toBeHidden();
+  await withdraw(page);
+  await expect(page.getByText('手机号：13800000001')).toBeVisible();
+  await expect(page.getByText('0.3元', { exact: true })).toBeVisible();
+  expect(sent).toEqual([{ amount: 0.3, platform: 'jdjr', type: 'FIXED_AMOUNT' }]);
+  await page.getByTestId('back').last().tap();
+  // Not again within the moment that follows.
+  await page.waitForTimeout(5000);
+  await withdraw(page);
+  await expect(page.getByText('京东金融提现处理中，请耐心等候')).toBeVisible();
+});
+
+test('Alipay is bound by its own word and the legal name, which are saved once', async ({
+  open,
+  context,
+  intercept,
+}) => {
+  await context.addInitScript(() => {
+    const codes = ['13800000001', 'ali_new'];
+    const AlipayEntryModule = { AlipayAuth: async () => codes.shift(), addListener() {} };
+    Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { AlipayEntryModule } } });
+  });
+  const names = await intercept('SetWalletInfoMutation', { delay: 500 });
+  const page = await open({ as: '新手' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('SettingWithdrawInfo'));
+  const save = page.getByRole('button', { name: '安全保存' });
+  await page.getByPlaceholder('请输入支付宝真实姓名').fill('王新');
+  await expect(save).toBeDisabled();
+  await page.getByText('去授权').tap();
+  await expect(page.getByText('已授权')).toBeVisible();
+  await save.tap();
+  await save.tap({ force: true });
+  await expect(page.getByText('该账号已绑定其他用户')).toBeVisible();
+  expect(names).toHaveLength(1);
+  await expect(save).toBeDisabled();
+  await page.waitForTimeout(1000);
+  await page.getByText('去授权').tap();
+  await save.tap();
+  await page.getByTestId('platform-alipay').tap();
+  await expect(page.getByText('已绑定')).toBeVisible();
+});
+
+test('the wallet of one user is nothing to the next', async ({ open, intercept }) => {
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  const wallet = page.getByTestId('wallet');
+  await expect(wallet.getByText('6000')).toBeVisible();
+  await page.evaluate(() => Helper.rootNavigate('Setting'));
+  await page.getByText('退出登录').tap();
+  await page.getByText('确定', { exact: true }).tap();
+  await intercept('WithdrawInfoQuery', { offline: true });
+  await page.evaluate(() => Helper.rootNavigate('PasswordLogin'));
+  await page.getByPlaceholder('请输入手机号码').fill('13800000002');
+  await page.getByPlaceholder('请输入登录密码').fill('123456');
+  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await expect(wallet.last().getByText('600/1')).toBeVisible();
+  await expect(page.getByText('6000')).toHaveCount(0);
+  await expect(page.getByText('总提现:0元').last()).toBeVisible();
+});
+
+test('withdrawals switched off leave the points in the bills; some stores leave out QQ', async ({
+  open,
+  context,
+}) => {
+  const page = await open({ as: '小明', store: 'huawei' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await expect(page.getByTestId('platform-alipay')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId('platform-qq')).toHaveCount(0);
+
+  await context.route(/app-module-manage/, (route) =>
+    route.fulfill({ json: [{ name: 'withdraw', enable_status: 0 }] }),
+  );
+  await page.reload();
+  await page.getByTestId('tab-Profile').tap();
+  await expect(page.getByText('我的钱包')).toHaveCount(0);
+  await page.getByText('我的账单').tap();
+  await expect(page.getByRole('tab', { name: '明细' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: '提现' })).toHaveCount(0);
 });
