@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { refreshUnread } from '#/api/unread';
 import { events } from '#/base/events';
 import { NoticeManager } from '#/overlay/NoticeManager';
 import { Echo } from '#/platform/channels';
@@ -12,7 +13,12 @@ const icon = require('#/assets/images/icon.png');
 const showMessage = ({ title, content }: Notice) =>
   NoticeManager.message({ title, content, url: icon, handler() {} });
 
-const showNotice = ({ title, content }: Notice) =>
+const showNews = (news: Notice) => {
+  showMessage(news);
+  refreshUnread();
+};
+
+const showNotice = ({ title, content }: Notice) => {
   NoticeManager.message({
     title,
     content,
@@ -20,6 +26,8 @@ const showNotice = ({ title, content }: Notice) =>
     duration: 15_000,
     handler: () => Helper.rootNavigate('OfficialNotice'),
   });
+  refreshUnread();
+};
 
 const own = (event: string) => `.Morvane\\Tandor\\Events\\${event}`;
 const messages = ['WithdrawalDone', 'NewMedal', 'NewLike', 'NewFollow', 'NewComment', 'NewAudit'];
@@ -36,7 +44,8 @@ export const Socket = observer(function Socket() {
     appStore.setEcho(echo);
     echo.channel('notice').listen('NewNotice', showMessage);
     const user = echo.private(`App.User.${me.id}`);
-    for (const event of messages) user.listen(own(event), showMessage);
+    for (const event of messages) user.listen(own(event), showNews);
+    user.listen('NewMessage', refreshUnread);
     user.listen(own('WithdrawalDone'), () => events.emit('withdrawalDone'));
     user.listen(own('NewNotice'), showNotice);
     echo.channel(`App.Notice.${Config.AppStore}`).listen('NewNotice', showNotice);

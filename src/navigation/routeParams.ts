@@ -4,6 +4,8 @@ import type { Question } from 'tandor/tandor_components/answer/question';
 import type { Post } from '#/components/video/post';
 import type { Category } from '#/screens/answer/category';
 import type { BattleResult, CompetitionStore } from '#/screens/battle/CompetitionStore';
+import type { Friend } from '#/screens/social/chat/ChatStore';
+import type { Notice } from '#/screens/social/notifications/notice';
 
 /** What each route takes. A screen's author narrows the entry of his route here. */
 type Any = Record<string, unknown> | undefined;
@@ -98,16 +100,16 @@ export type RouteParams = {
   MovieSearch: Any;
 
   // social
-  Society: Any;
-  Notification: Any;
-  SystemNotification: Any;
-  OfficialNotice: Any;
-  CommentNotification: Any;
-  FansNotification: Any;
-  PushNotification: Any;
-  LikeNotification: Any;
-  NoticeItemDetail: Any;
-  Chat: Any;
+  Society: { follower?: boolean } | undefined;
+  Notification: undefined;
+  SystemNotification: undefined;
+  OfficialNotice: undefined;
+  CommentNotification: undefined;
+  FansNotification: undefined;
+  PushNotification: { content: string; name: string; time: string };
+  LikeNotification: undefined;
+  NoticeItemDetail: { notice: Notice };
+  Chat: { user: Friend; chat?: { id: number } | null };
   MyInvites: Any;
   Invite: Any;
   InviteIncome: Any;

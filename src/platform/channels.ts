@@ -28,6 +28,11 @@ export class Channel {
     return this.listen('leaving', handler);
   }
 
+  /** From now on nothing is missed. Called again after each break of the connection. */
+  subscribed(handler: () => void): this {
+    return this.listen('subscribed', handler);
+  }
+
   receive({ event, data }: Message): void {
     for (const handler of [...(this.handlers.get(event) ?? [])]) handler(data as never);
   }
@@ -90,6 +95,8 @@ export class Echo {
   }
 
   private subscribe(channel: string, kind: Kind): void {
-    this.socket.emit('subscribe', { channel, kind, auth: this.options.auth });
+    this.socket.emit('subscribe', { channel, kind, auth: this.options.auth }, ({ ok }: { ok: boolean }) => {
+      if (ok) this.channels.get(channel)?.channel.receive({ channel, event: 'subscribed', data: null });
+    });
   }
 }

@@ -1,24 +1,28 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { BackButton } from '#/components/layout/BackButton';
 import { LoadingView } from '#/components/layout/LoadingView';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { ScrollTab } from './ScrollTab';
-import { ScrollTabView } from './ScrollTabView';
+import { ScrollTabView, type TabBarProps } from './ScrollTabView';
 
 type Props = {
   initialPage?: number;
   rightView?: ReactNode;
   loading?: boolean;
+  /** How the tabs look, where it isn't as everywhere. */
+  tabBar?: Omit<ComponentProps<typeof ScrollTab>, keyof TabBarProps>;
+  /** All tabs load at once. */
+  eager?: boolean;
   /** `TabPage`s. */
   children: ReactNode;
 };
 
 /** A page whose top bar holds its tabs, between the way back and what the page puts on the right. */
 export const TabbedPage = observer(function TabbedPage(props: Props) {
-  const { initialPage, rightView, loading, children } = props;
+  const { initialPage, rightView, loading, tabBar, eager, children } = props;
   const top = useStatusBarHeight();
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor: Theme.backgroundColor }]}>
@@ -28,6 +32,7 @@ export const TabbedPage = observer(function TabbedPage(props: Props) {
       ) : (
         <ScrollTabView
           initialPage={initialPage}
+          prerenderingSiblingsNumber={eager ? Infinity : undefined}
           renderTabBar={(bar) => (
             <View style={styles.bar}>
               <ScrollTab
@@ -39,6 +44,7 @@ export const TabbedPage = observer(function TabbedPage(props: Props) {
                 underLineColor={Theme.primaryColor}
                 activeTextStyle={styles.active}
                 inactiveTextStyle={{ color: Theme.textColor }}
+                {...tabBar}
               />
             </View>
           )}

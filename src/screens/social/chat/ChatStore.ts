@@ -1,0 +1,212 @@
+import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { GQL } from '#/api/gql';
+import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
+import type { MessagesQuery } from '#/api/types';
+import { refreshUnread } from '#/api/unread';
+import { track } from '#/services/tracking';
+import { appStore } from '#/stores';
+import type { Me } from '#/stores/me';
+
+type Person = { id?: number | null; name?: string | null; avatar?: string | null };
+export type Friend = Person & { id: number; is_black_user?: boolean | null };
+
+export type ChatKitMessage = {
+  /** A text while the message is on its way to the server. */
+  _id: number | string;
+  text: string;
+  user: { _id?: number | null; name?: string | null; avatar?: string | null };
+};
+
+type Row = NonNullable<MessagesQuery['messages']>['data'][number];
+type Live = {
+  message: {
+    id: number;
+    body: { text: string };
+    user: { id: number; name?: string; avatar_url?: string | null };
+  };
+};
+
+const PAGE = 10;
+
+const senderOf = ({ id, name, avatar }: Person) => ({ _id: id, name, avatar });
+const rowMessage = ({ id, body, user }: Row): ChatKitMessage => ({
+  _id: id,
+  text: body?.text ?? '',
+  user: senderOf(user ?? {}),
+});
+
+const rank = ({ _id }: ChatKitMessage) => (typeof _id === 'number' ? _id : Number.MAX_SAFE_INTEGER);
+
+/** One private chat: what was written, what is being written, and the way to the server for both. */
+export class ChatStore {
+  readonly me: Person & { id: number };
+  readonly friend: Friend;
+  /** 0 until the chat of the two is known. */
+  chatId: number;
+  /** When the oldest message here was written. */
+  startTime = '';
+  status: 'init' | 'loadMore' | 'loaded' | 'finished' | 'error' = 'init';
+  /** Newest first. */
+  messagesData: ChatKitMessage[] = [];
+  messageId = 1;
+  textMessage = '';
+
+  private creating?: Promise<boolean>;
+  private loading?: Promise<void>;
+  private stopJoining?: () => void;
+  private closed = false;
+
+  constructor({ me, friend, chatId = 0 }: { me: Me; friend: Friend; chatId?: number }) {
+    this.me = { ...me, id: Number(me.id) };
+    this.friend = friend;
+    this.chatId = chatId;
+    makeAutoObservable<this, 'creating' | 'loading' | 'stopJoining' | 'closed'>(
+      this,
+      {
+        me: false,
+        messagesData: observableRef,
+        creating: false,
+        loading: false,
+        stopJoining: false,
+        closed: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  open() {
+    this.closed = false;
+    this.fetchMessages();
+    // A renewed session has another connection, and has joined nothing yet.
+    this.stopJoining = reaction(() => [appStore.echo, this.chatId], this.listenChat, {
+      fireImmediately: true,
+    });
+  }
+
+  leaveChatRoom() {
+    this.closed = true;
+    this.stopJoining?.();
+    if (this.chatId && 'leave' in appStore.echo) appStore.echo.leave(`chat.${this.chatId}`);
+  }
+
+  private listenChat() {
+    if (!this.chatId || !('join' in appStore.echo)) return;
+    appStore.echo.join(`chat.${this.chatId}`).listen('NewMessage', this.receive).subscribed(this.catchUp);
+  }
+
+  /** Finds the chat of the two, or makes it. A failure is told, and the next one who needs the chat tries again. */
+  private createChatroom(): Promise<boolean> {
+    if (this.chatId) return Promise.resolve(true);
+    this.creating ??= new Promise<boolean>((done) =>
+      mutateMiddleware({
+        mutation: GQL.CreateChatMutation,
+        variables: { users: [this.me.id, this.friend.id] },
+        onCompleted: ({ data }) => {
+          if (!this.closed) this.take({ chatId: data.createChat?.id ?? 0 });
+          done(!this.closed && this.chatId > 0);
+        },
+        onFailure: () => done(false),
+      }),
+    ).finally(() => {
+      this.creating = undefined;
+    });
+    return this.creating;
+  }
+
+  changText(text: string) {
+    this.textMessage = text;
+  }
+
+  async sendMessage() {
+    track({ category: '聊天', action: '发私信', name: '发私信' });
+    const text = this.textMessage;
+    if (!text.trim()) return;
+    this.messageId++;
+    const message: ChatKitMessage = { _id: `_id${this.messageId}`, text, user: senderOf(this.me) };
+    this.add([message]);
+    this.textMessage = '';
+
+    const takeBack = () => {
+      this.remove(message);
+      if (!this.textMessage) this.changText(text);
+    };
+    if (!(await this.createChatroom())) return takeBack();
+    mutateMiddleware({
+      mutation: GQL.SendMessageMutation,
+      variables: { chat_id: this.chatId, body: { text } },
+      onCompleted: ({ data }) => {
+        if (!data.sendMessage) return;
+        this.remove(message);
+        this.add([{ ...message, _id: data.sendMessage.id }]);
+      },
+      onFailure: takeBack,
+    });
+  }
+
+  /** Loads the next older messages. */
+  fetchMessages() {
+    if (this.status === 'loadMore') return;
+    this.status = 'loadMore';
+    this.loading = this.loadOlder();
+  }
+
+  private async loadOlder() {
+    if (!(await this.createChatroom())) return this.take({ status: 'error' });
+    const isFirst = !this.known.length;
+    // What was written since has moved the older messages back.
+    for (let page = Math.floor(this.known.length / PAGE) + 1; ; page++) {
+      const found = await this.read(page);
+      if (!found) return this.take({ status: 'error' });
+      const hasMore = Boolean(found.paginatorInfo.hasMorePages);
+      if (!this.add(found.data.map(rowMessage)) && hasMore) continue;
+      const startTime = found.data.at(-1)?.created_at ?? this.startTime;
+      this.take({ startTime, status: hasMore ? 'loaded' : 'finished' });
+      if (isFirst) refreshUnread();
+      return;
+    }
+  }
+
+  /** Adds what was written while nobody listened. */
+  async catchUp() {
+    await this.loading;
+    if (!this.chatId || (this.status === 'error' && !this.known.length)) return;
+    for (let page = 1, missing = true; missing && !this.closed; page++) {
+      const found = await this.read(page);
+      if (!found) return;
+      missing = !!found.paginatorInfo.hasMorePages && !found.data.some(({ id }) => this.has(id));
+      this.add(found.data.map(rowMessage));
+    }
+  }
+
+  private async read(page: number) {
+    const variables = { chat_id: this.chatId, count: PAGE, page };
+    const { data } = await queryMiddleware({ query: GQL.MessagesQuery, variables });
+    return data?.messages;
+  }
+
+  private receive({ message: { id, body, user } }: Live) {
+    // What the user writes here stands already.
+    if (user.id === this.me.id) return;
+    this.add([{ _id: id, text: body.text, user: senderOf({ ...user, avatar: user.avatar_url }) }]);
+  }
+
+  private get known() {
+    return this.messagesData.filter(({ _id }) => typeof _id === 'number');
+  }
+  private has(id: number | string) {
+    return this.messagesData.some(({ _id }) => _id === id);
+  }
+
+  /** Puts messages where they belong, each once. False if all were there. */
+  private add(messages: ChatKitMessage[]): boolean {
+    const fresh = messages.filter(({ _id }) => !this.has(_id));
+    this.messagesData = [...fresh, ...this.messagesData].sort((a, b) => rank(b) - rank(a));
+    return fresh.length > 0;
+  }
+  private remove(message: ChatKitMessage) {
+    this.messagesData = this.messagesData.filter(({ _id }) => _id !== message._id);
+  }
+  private take(fields: Partial<Pick<ChatStore, 'chatId' | 'startTime' | 'status'>>) {
+    Object.assign(this, fields);
+  }
+}
