@@ -1,7 +1,7 @@
 /** What 小明 and others wrote to each other, oldest first; his own begin with ">". */
 export const chats: { with: string; unread: number; texts: string[] }[] = [
   {
-    with: 'luobo',
+    with: 'beibei',
     unread: 0,
     texts: [
       '在吗？加我这个号，带你一天赚五百',
