@@ -23,6 +23,14 @@ type VideoPostParams = {
 /** What WeChat says of somebody who has just allowed it. */
 type WechatAuthorisation = { access_token: string; unionid: string };
 
+/** One's own profile, as far as the screen before knows it. */
+type ProfileShown = {
+  name?: string | null;
+  avatar?: string | null;
+  gender?: number | null;
+  profile?: { introduction?: string | null; birthday?: string | null; age?: number | string | null } | null;
+};
+
 export type RouteParams = {
   Main: { screen?: 'Home' | 'Video' | 'Task' | 'Profile'; params?: Any } | undefined;
 
@@ -35,7 +43,7 @@ export type RouteParams = {
   RegisterSetPassword: { phone: string };
   PasswordLogin: undefined;
   ModifyPassword: undefined;
-  EditProfile: Any;
+  EditProfile: { user?: ProfileShown } | undefined;
   Favorites: undefined;
   History: undefined;
   MyPublish: { initialPage?: number } | undefined;

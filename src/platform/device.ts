@@ -19,6 +19,8 @@ export const device = {
   brand: constants.Brand ?? 'Apple',
   // On Android the version of the platform is a bare API level.
   system: constants.Release ?? String(Platform.Version),
+  /** Of Android; 0 elsewhere. */
+  apiLevel: Platform.OS === 'android' ? Platform.Version : 0,
 };
 
 export const uniqueId = async (): Promise<string> =>

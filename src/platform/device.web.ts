@@ -12,6 +12,7 @@ export const device = {
   bundleId: expo.android.package,
   brand: 'browser',
   system: '0',
+  apiLevel: 0,
 };
 
 export async function uniqueId(): Promise<string> {

@@ -49,6 +49,7 @@ const IndividualizationSwitch = lazy(() =>
 );
 const Rank = lazy(() => import('./rank/Rank').then((m) => ({ default: m.Rank })));
 
+const EditProfile = lazy(() => import('./profile/EditProfile').then((m) => ({ default: m.EditProfile })));
 const Favorites = lazy(() => import('./records/Favorites').then((m) => ({ default: m.Favorites })));
 const History = lazy(() => import('./records/History').then((m) => ({ default: m.History })));
 const MyPublish = lazy(() => import('./publications/MyPublish').then((m) => ({ default: m.MyPublish })));
@@ -66,7 +67,7 @@ export const accountRoutes = {
   RegisterSetPassword: { component: RegisterSetPassword, params: { trackName: '注册设置密码' } },
   PasswordLogin: { component: PasswordLogin, params: { trackName: '\b输入密码登录' } },
   ModifyPassword: { component: ModifyPassword, params: { trackName: '修改密码' } },
-  EditProfile: { component: Placeholder, params: { trackName: '编辑资料' } },
+  EditProfile: { component: EditProfile, params: { trackName: '编辑资料' } },
   Favorites: { component: Favorites, params: { trackName: '收藏记录' } },
   History: { component: History, params: { trackName: '答题记录' } },
   MyPublish: { component: MyPublish, params: { trackName: '我的发布' } },
