@@ -74,9 +74,9 @@ test('stars go out with the next question, likes at once and back when they fail
   await answer(page, 'C');
   await page.getByLabel('3星').tap();
   await page.getByLabel('5星').tap();
-  await page.getByText('点赞', { exact: true }).tap();
   await page.getByText('点赞 1').tap();
-  await expect(page.getByText('点赞', { exact: true })).toBeVisible();
+  await page.getByText('点赞 2').tap();
+  await expect(page.getByText('点赞 1')).toBeVisible();
   expect(scores).toEqual([]);
   await next(page);
   await expect.poll(() => scores).toEqual([{ question_id: 4, score: 'FIVE' }]);
@@ -84,9 +84,9 @@ test('stars go out with the next question, likes at once and back when they fail
 
   await intercept('toggleLikeMutation', { error: '不行' });
   await expect(page.getByText('世界上海拔最高的山峰')).toBeVisible();
-  await page.getByText('点赞', { exact: true }).tap();
+  await page.getByText('点赞 1').tap();
   await expect(page.getByText('点赞失败')).toBeVisible();
-  await expect(page.getByText('点赞', { exact: true })).toBeVisible();
+  await expect(page.getByText('点赞 1')).toBeVisible();
 });
 
 test('comments open after the answer, and count', async ({ asked }) => {

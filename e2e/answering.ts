@@ -19,7 +19,10 @@ export const test = base.extend<Fixtures>({
   asked: async ({ open, server, intercept }, use) =>
     use(async (batches, start = { as: '小明' }) => {
       const { questions } = await server.send('QuestionListQuery', { category_id: 1, limit: 100 });
-      const find = (id: number) => questions?.find((question) => question.id === id) as Question;
+      const find = (id: number) => {
+        const question = questions?.find((one) => one.id === id) as Question;
+        return { ...question, liked: false, count_likes: 1 };
+      };
       const waiting = [...batches];
       await intercept('QuestionListQuery', {
         answer: () => ({ questions: (waiting.shift() ?? []).map(find) }),

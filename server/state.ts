@@ -174,6 +174,8 @@ export type Question = {
   wrong_count: number;
   accepted_count: number;
   declined_count: number;
+  /** Its author has been paid for it. */
+  wasAccepted: boolean;
   /** Explains the status of a question that checks reviewers. */
   tip: { title: string; body: string } | null;
   createdAt: number;

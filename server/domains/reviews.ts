@@ -64,8 +64,13 @@ function settle(question: Question) {
   question.remark = accepted ? null : mainReason(question);
   for (const vote of votes) if (vote.accepts === accepted) pay(vote.user, { contribute: 1 }, '审题奖励');
   if (!question.user) return;
-  if (accepted) pay(question.user, { gold: GOLD_FOR_AUTHOR, contribute: 10, exp: 5 }, '出题奖励');
-  tellOfReview(question, GOLD_FOR_AUTHOR);
+  // One that was withdrawn and accepted again earns its contribution back, no more.
+  const gold = question.wasAccepted ? 0 : GOLD_FOR_AUTHOR;
+  if (accepted) {
+    pay(question.user, { gold, contribute: 10, exp: gold && 5 }, '出题奖励');
+    question.wasAccepted = true;
+  }
+  tellOfReview(question, gold);
 }
 
 export const reviews: Resolvers = {

@@ -117,7 +117,7 @@ export function tellOfReview(question: Question, gold: number) {
         ...told,
         type: 'QUESTION_AUDIT',
         data_title: '题目审核通过',
-        data_message: `你出的题目“${description}”通过了审核，获得${gold}智慧点奖励`,
+        data_message: `你出的题目“${description}”通过了审核${gold ? `，获得${gold}智慧点奖励` : ''}`,
         data: { gold },
       },
       'NewAudit',

@@ -70,6 +70,7 @@ function addQuestion(
     wrong_count: count - correct_count,
     accepted_count: 0,
     declined_count: 0,
+    wasAccepted: place.status === 1,
     tip: null,
     createdAt: Date.now() - Math.floor(random() * 150 * DAY) - DAY,
   });

@@ -11,6 +11,7 @@ import {
 } from 'graphql';
 import { createYoga } from 'graphql-yoga';
 import { account } from '../domains/account';
+import { authoring } from '../domains/authoring';
 import { battles } from '../domains/battles';
 import { bindings } from '../domains/bindings';
 import { categories } from '../domains/categories';
@@ -81,6 +82,7 @@ const domains: Resolvers[] = [
   social,
   questions,
   reviews,
+  authoring,
   exams,
   categories,
   comments,

@@ -20,6 +20,13 @@ type VideoPostParams = {
   paginatorInfo?: { currentPage?: number | null; hasMorePages?: boolean | null } | null;
 };
 
+/** What opens a question knows at least its id. */
+export type OpenedQuestion = {
+  id: number;
+  status?: number | null;
+  category?: { name?: string | null; tips?: string | null } | null;
+};
+
 /** What WeChat says of somebody who has just allowed it. */
 type WechatAuthorisation = { access_token: string; unionid: string };
 
@@ -89,9 +96,9 @@ export type RouteParams = {
   Compete: { store: CompetitionStore; isGuessSong?: boolean };
   GameSettlement: { store: CompetitionStore; result?: BattleResult };
   AnswerChallenge: Any;
-  Question: Any;
-  VideoExplanation: Any;
-  ReviewQuestion: Any;
+  Question: { question: OpenedQuestion };
+  VideoExplanation: { video?: NonNullable<Question['explanation']>['video'] };
+  ReviewQuestion: { question: OpenedQuestion };
   Contribute: Any;
   Contributes: Any;
   ContributeSubmited: Any;

@@ -8,6 +8,13 @@ const Exam = lazy(() => import('./exam/Exam').then((m) => ({ default: m.Exam }))
 const ExamResult = lazy(() => import('./exam/ExamResult').then((m) => ({ default: m.ExamResult })));
 const AuditRule = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditRule })));
 const AuditGuide = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditGuide })));
+const Question = lazy(() => import('./detail/Question').then((m) => ({ default: m.Question })));
+const ReviewQuestion = lazy(() =>
+  import('./detail/ReviewQuestion').then((m) => ({ default: m.ReviewQuestion })),
+);
+const VideoExplanation = lazy(() =>
+  import('./detail/VideoExplanation').then((m) => ({ default: m.VideoExplanation })),
+);
 const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
 const RandomAnswer = lazy(() => import('./AnswerPage').then((m) => ({ default: m.RandomAnswer })));
 const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
@@ -33,9 +40,9 @@ export const answerRoutes = {
   Audit: { component: Placeholder, params: { trackName: '审题' } },
   AuditRule: { component: AuditRule, params: { trackName: '审题指南' } },
   AnswerChallenge: { component: Placeholder, params: { trackName: '答题闯关' } },
-  Question: { component: Placeholder, params: { trackName: '他人题目详情' } },
-  VideoExplanation: { component: Placeholder, params: { trackName: '视频解析' } },
-  ReviewQuestion: { component: Placeholder, params: { trackName: '个人题目详情' } },
+  Question: { component: Question, params: { trackName: '他人题目详情' } },
+  VideoExplanation: { component: VideoExplanation, params: { trackName: '视频解析' } },
+  ReviewQuestion: { component: ReviewQuestion, params: { trackName: '个人题目详情' } },
   Contribute: { component: Placeholder, params: { trackName: '出题' } },
   Contributes: { component: Contributes, params: { trackName: '我的出题' } },
   ContributeSubmited: { component: Placeholder, params: { trackName: '出题成功提交结果' } },

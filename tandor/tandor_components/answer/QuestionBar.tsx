@@ -40,6 +40,7 @@ export const QuestionBar = observer(function QuestionBar({ question, onComment, 
         <LikeTool question={question} />
       </View>
       <TouchableOpacity
+        style={!onPress && styles.idle}
         onPress={onPress}
         disabled={!onPress}
         accessibilityRole="button"
@@ -116,6 +117,7 @@ const styles = StyleSheet.create({
   tool: { alignItems: 'center' },
   icon: { width: pixel(22), height: pixel(22) },
   label: { marginTop: pixel(4), fontSize: font(11) },
+  idle: { opacity: 0.5 },
   next: { width: pixel(210), height: pixel(42), alignItems: 'center', justifyContent: 'center' },
   nextText: { color: '#6D3D04', fontSize: font(16), fontWeight: 'bold' },
 });

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { db } from '../state';
+import { startForTests } from '../testing';
+
+let server: Awaited<ReturnType<typeof startForTests>>;
+before(async () => {
+  server = await startForTests();
+});
+after(() => server.stop());
+
+const create =
+  'mutation ($input: CreateQuestion!) { createQuestion(input: $input) { id status answer remark } }';
+const option = (Value: string, Text: string) => ({ Value, Text });
+const input = {
+  category_id: 1,
+  description: '世界上最大的哺乳动物是？',
+  selections: [option('A', '大象'), option('B', '蓝鲸'), option('C', ' '), option('D', '河马')],
+  answers: ['B'],
+};
+
+test('a question is written with care, by those who may', async () => {
+  const token = await server.signIn('13800000001');
+  const cases: [object, string][] = [
+    [{ description: '太短了' }, '请填写题干,不少于8个字'],
+    [{ selections: [option('A', '大象'), option('B', '')] }, '请填写答案选项'],
+    [{ answers: ['C'] }, '请设置正确答案'],
+    [{ category_id: 999 }, '请选择题库'],
+  ];
+  for (const [wrong, message] of cases)
+    assert.equal(await server.refusal(create, token, { input: { ...input, ...wrong } }), message);
+  const newcomer = await server.signIn('13800000003');
+  assert.equal(await server.refusal(create, newcomer, { input }), '达到2级才能出题哦，快去答题升级吧~');
+  // An empty option in between doesn't count: what was D is C.
+  const { createQuestion } = await server.get(create, token, { input: { ...input, answers: ['D', 'B'] } });
+  assert.deepEqual([createQuestion.status, createQuestion.answer], [0, 'BC']);
+});
+
+test('an author withdraws, publishes and deletes his own questions, each at its time', async () => {
+  const token = await server.signIn('13800000001');
+  const { id } = (await server.get(create, token, { input })).createQuestion;
+  const run = (action: string, as = token) => server.refusal(`mutation { ${action}(id: ${id}) }`, as);
+  assert.equal(await run('removeQuestion', await server.signIn('13800000002')), '没有权限');
+  assert.equal(await run('deleteQuestion'), '请先撤回题目再删除');
+  assert.equal(await run('removeQuestion'), null);
+  assert.equal(await run('removeQuestion'), '该题目不能撤回');
+  assert.equal(await run('publishQuestion'), null);
+
+  // Accepted, withdrawn and accepted again: paid once.
+  const question = db.questions.get(id);
+  const gold = question?.user?.gold ?? 0;
+  const voters = db.users.list((user) => user !== question?.user && !user.disabled).slice(0, 10);
+  for (const round of [1, 2]) {
+    for (const voter of voters) {
+      const key = `voter ${voter.id}`;
+      db.tokens.set(key, voter);
+      await server.get(`mutation { audit(question_id: ${id}, status: true) { id } }`, key);
+    }
+    if (round === 1) {
+      assert.equal(question?.status, 1);
+      assert.equal(await run('removeQuestion'), null);
+      assert.equal(await run('publishQuestion'), null);
+    }
+  }
+  assert.equal(question?.status, 1);
+  assert.equal((question?.user?.gold ?? 0) - gold, 50);
+  assert.equal(await run('removeQuestion'), null);
+  assert.equal(await run('deleteQuestion'), null);
+  assert.equal(await run('deleteQuestion'), '内容不存在或已删除');
+});

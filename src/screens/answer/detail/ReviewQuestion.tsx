@@ -1,0 +1,67 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { GQL } from '#/api/gql';
+import { useSend } from '#/api/useSend';
+import { events } from '#/base/events';
+import { ActionSheet } from '#/components/operateFeedback/ActionSheet';
+import { PopOverlay } from '#/components/operateFeedback/PopOverlay';
+import type { ScreenProps } from '#/navigation/routeParams';
+import { QuestionDetail } from './QuestionDetail';
+
+type Action = '发布' | '撤回' | '删除';
+
+const mutations: Record<Action, TypedDocumentNode<object, { id: number }>> = {
+  发布: GQL.PublishQuestionMutation,
+  撤回: GQL.RemoveQuestionMutation,
+  删除: GQL.DeleteQuestionMutation,
+};
+
+/** What the author can do, by the question's status. */
+const actions: Record<number, Action[]> = {
+  [-3]: ['发布', '删除'],
+  [-2]: ['删除'],
+  [-1]: ['删除'],
+  0: ['撤回'],
+  1: ['撤回'],
+};
+
+/** One of the user's own questions: he can publish, withdraw and delete it. */
+export function ReviewQuestion({ route, navigation }: ScreenProps<'ReviewQuestion'>) {
+  const { question } = route.params;
+  const { send } = useSend();
+
+  const run = (name: Action) =>
+    send({
+      mutation: mutations[name],
+      variables: { id: question.id },
+      showLoading: true,
+      showErrorTips: false,
+      onCompleted() {
+        Toast.show({ content: `${name}成功` });
+        navigation.goBack();
+        events.emit('refecthMyQuestions');
+      },
+      onFailure: ({ message }) =>
+        Toast.show({ content: `${name}失败，${Helper.handleException({ error: message })}` }),
+    });
+
+  const ask = (name: Action, status?: number | null) => {
+    const warning =
+      name === '删除'
+        ? '确定删除该题目吗？'
+        : name === '撤回' && status === 1 && '撤回后将会扣除该题所得贡献,确定撤回吗？';
+    if (warning) PopOverlay({ content: warning, onConfirm: () => run(name) });
+    else run(name);
+  };
+
+  return (
+    <QuestionDetail
+      opened={question}
+      showMore={({ status }) =>
+        ActionSheet.show({
+          data: (actions[status ?? question.status ?? 0] ?? []).map((name) => ({ name })),
+          callback: ({ name }) => ask(name, status),
+        })
+      }
+    />
+  );
+}
