@@ -7,22 +7,25 @@ import { useTargetState } from '#/hooks/useTargetState';
 type Switch = 'liked' | 'favorite_status' | 'favorited' | 'followed_user_status';
 type Thing = { id?: number; count_likes?: number | null } & { [field in Switch]?: boolean | null };
 
-const step = (on: unknown) => (on ? -1 : 1);
+const turned = (on: unknown, count: unknown) => ({ on: !on, count: Number(count ?? 0) + (on ? -1 : 1) });
 
-/** Turns a record where it lives, so that whatever shows it next agrees. */
-function turnRecord(record: Thing, field: Switch): void {
-  const own = isObservableObject(record) ? record : undefined;
-  runInAction(() => {
-    if (!own) return;
-    if (field === 'liked') own.count_likes = (own.count_likes ?? 0) + step(own.liked);
-    own[field] = !own[field];
-  });
+/** Turns a record where it lives, so that whatever shows it next agrees. Gives what it says then, if it lives. */
+function turnRecord(record: Thing, field: Switch): ReturnType<typeof turned> | undefined {
+  let next = isObservableObject(record) ? turned(record[field], record.count_likes) : undefined;
+  if (next)
+    runInAction(() => {
+      record[field] = next?.on;
+      if (field === 'liked') record.count_likes = next?.count;
+    });
+  const from = (readField: (name: Switch | 'count_likes') => unknown) => {
+    next ??= turned(readField(field), readField('count_likes'));
+    return next;
+  };
   changeCached(record, {
-    [field]: (on: boolean) => own?.[field] ?? !on,
-    ...(field === 'liked' && {
-      count_likes: (count, { readField }) => own?.count_likes ?? count + step(readField('liked')),
-    }),
+    [field]: (_: boolean, { readField }: { readField: (name: string) => unknown }) => from(readField).on,
+    ...(field === 'liked' && { count_likes: (_, { readField }) => from(readField).count }),
   });
+  return next;
 }
 
 /**
@@ -37,8 +40,8 @@ export function useToggle(record: Thing | null | undefined, field: Switch, shown
   const toggle = <Data, Variables extends OperationVariables>(write: MutateArguments<Data, Variables>) => {
     if (!record) return;
     const turn = () => {
-      change(({ on, count }) => ({ on: !on, count: count + step(on) }));
-      turnRecord(record, field);
+      const next = turnRecord(record, field);
+      change(({ on, count }) => next ?? turned(on, count));
     };
     turn();
     mutateMiddleware({

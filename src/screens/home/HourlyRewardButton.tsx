@@ -62,7 +62,8 @@ export const HourlyRewardButton = observer(function HourlyRewardButton() {
       },
       onFailure(error) {
         const description = Helper.handleException({ error });
-        if (adEnable) TimeRewardModal.showModal({ description, title: '领取失败', status: false });
+        const refused = !(error instanceof Error);
+        if (adEnable && refused) TimeRewardModal.showModal({ description, title: '领取失败', status: false });
         else Toast.show({ content: description });
       },
     });
