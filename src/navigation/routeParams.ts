@@ -90,7 +90,7 @@ export type RouteParams = {
   RandomAnswer: undefined;
   PsychologicalTests: Any;
   TestResult: Any;
-  Audit: Any;
+  Audit: CategoryParams;
   AuditRule: undefined;
   Matching: { repeat?: boolean } | undefined;
   Compete: { store: CompetitionStore; isGuessSong?: boolean };

@@ -24,8 +24,12 @@ type Props = {
 // Past the cache, which would keep every question that was ever shown.
 const fetchPolicy = 'no-cache';
 
-const fetchFrom = ({ id }: Category) =>
-  appStore.client.query({ query: GQL.QuestionListQuery, variables: { category_id: id }, fetchPolicy });
+async function fetchFrom({ id }: Category) {
+  const variables = { category_id: id };
+  const { data } = await appStore.client.query({ query: GQL.QuestionListQuery, variables, fetchPolicy });
+  // Those under review are for voting, not for answering.
+  return { data: { questions: data?.questions?.filter(({ status }) => status !== 0) } };
+}
 
 const fetchAny = () => appStore.client.query({ query: GQL.RandomQuestionQuery, fetchPolicy });
 

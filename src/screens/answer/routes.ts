@@ -6,6 +6,7 @@ const Answer = lazy(() => import('./Answer').then((m) => ({ default: m.Answer })
 const AnswerAudit = lazy(() => import('./Answer').then((m) => ({ default: m.AnswerAudit })));
 const Exam = lazy(() => import('./exam/Exam').then((m) => ({ default: m.Exam })));
 const ExamResult = lazy(() => import('./exam/ExamResult').then((m) => ({ default: m.ExamResult })));
+const Audit = lazy(() => import('../audit/AuditEntry').then((m) => ({ default: m.Audit })));
 const AuditRule = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditRule })));
 const AuditGuide = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditGuide })));
 const Question = lazy(() => import('./detail/Question').then((m) => ({ default: m.Question })));
@@ -37,7 +38,7 @@ export const answerRoutes = {
     path: 'PsychologicalTests/:categoryId',
   },
   TestResult: { component: Placeholder, params: { trackName: '心理测验结果' } },
-  Audit: { component: Placeholder, params: { trackName: '审题' } },
+  Audit: { component: Audit, params: { trackName: '审题' } },
   AuditRule: { component: AuditRule, params: { trackName: '审题指南' } },
   AnswerChallenge: { component: Placeholder, params: { trackName: '答题闯关' } },
   Question: { component: Question, params: { trackName: '他人题目详情' } },

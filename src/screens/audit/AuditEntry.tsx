@@ -1,5 +1,52 @@
-import { EmptyView } from '#/components/layout/EmptyView';
-import type { Category } from '#/screens/answer/category';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { GQL } from '#/api/gql';
+import { useQueryMiddleware } from '#/api/middleware';
+import { LoadingView } from '#/components/layout/LoadingView';
+import type { ScreenProps } from '#/navigation/routeParams';
+import { type Category, generalKnowledge } from '#/screens/answer/category';
+import { AuditFlow } from './AuditFlow';
+import { AuditorGuide } from './AuditorGuide';
+import { AuditExam } from './exam/AuditExam';
 
-/** The review of a question bank's new questions. Still to be built. */
-export const AuditEntry = (_: { category: Category }) => <EmptyView description="审题" />;
+/** The review of a question bank's new questions, and before it the way to become a reviewer. */
+export const AuditEntry = observer(function AuditEntry({ category }: { category: Category }) {
+  const { data, loading, refetch } = useQueryMiddleware({ query: GQL.MeMetaQuery });
+  const [takesExam, setTakesExam] = useState(false);
+  const { min_answer_correct, user_correct_count } = category;
+  const needed = min_answer_correct ?? 0;
+  const missing = Math.max(0, needed - (user_correct_count ?? 0));
+  const me = data?.me;
+  const done = {
+    level: (me?.level?.level ?? 0) >= 2,
+    answers: missing === 0,
+    exam: me?.is_auditer === true,
+  };
+
+  const apply = async () => {
+    if (!me) {
+      // His level isn't known yet.
+      const [error] = await Helper.exceptionCapture(() => refetch());
+      if (error) Toast.show({ content: Helper.handleException({ error: error.message }) });
+    } else if (!done.level) Toast.show({ content: '请先升级到2级再申请哦~' });
+    else if (done.answers) setTakesExam(true);
+    else Toast.show({ content: `还没有在当前分区答对${needed}题,再答对${missing}题既可申请了哦` });
+  };
+
+  if (loading && !me) return <LoadingView />;
+  if (done.level && done.answers && done.exam) return <AuditFlow category={category} />;
+  if (takesExam)
+    return (
+      <AuditExam
+        category={category}
+        updateAuditerStatus={() => refetch({ refetch: 1 })}
+        endExam={() => setTakesExam(false)}
+      />
+    );
+  return <AuditorGuide done={done} needed={needed} onApply={apply} />;
+});
+
+/** The same as a page of its own. */
+export const Audit = ({ route }: ScreenProps<'Audit'>) => (
+  <AuditEntry category={route.params?.category ?? generalKnowledge} />
+);

@@ -55,8 +55,7 @@ export class QuestionFeed {
     const [error, result] = await exceptionCapture(fetchQuestions);
     this.loading = false;
     runInAction(() => {
-      // Those under review are for voting, not for answering.
-      this.waiting = (syncGetter<Question[]>(optionChain, result) ?? []).filter(({ status }) => status !== 0);
+      this.waiting = syncGetter<Question[]>(optionChain, result) ?? [];
       if (this.question) return;
       if (error) this.error = error.message ?? '';
       else if (this.waiting.length === 0) this.empty = true;

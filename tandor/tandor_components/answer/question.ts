@@ -12,6 +12,8 @@ export type Question = NonNullable<QuestionQuery['question']> & {
   submittedAnswer?: string;
   /** The user has voted on it. */
   isAudited?: boolean;
+  /** Why the question was accepted or not, for reviewers who vote otherwise. */
+  audit_tip?: { title: string | null; body: string | null } | null;
 };
 
 /** A copy that may be written on. Server answers are frozen; changes of this one redraw. */
