@@ -16,7 +16,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 import type { TypedDocumentNode } from '@apollo/client';
-import { test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
 import { getOperationAST, print } from 'graphql';
 import { expo } from '../app.json';
 import { GQL as app } from '../src/api/gql';
@@ -98,6 +98,8 @@ type Start = {
   /** The store that the build is for, such as "huawei" or "xiaomi"; by default one without rules of its own. */
   store?: string;
   path?: string;
+  /** In a browser of its own, beside the first. */
+  another?: boolean;
   /** Opens a section of the kit's page in place of the app. */
   kit?: string;
 };
@@ -173,8 +175,12 @@ export const test = base.extend<Fixtures, { address: string }>({
     expect(unexpected, 'errors that the page logged').toEqual([]);
   },
 
-  open: async ({ context, page, server }, use) =>
-    use(async ({ as, signsIn, first, stored, device, store, path = '/', kit } = {}) => {
+  open: async ({ browser, context: firstContext, page: firstPage, server }, use) => {
+    const others: BrowserContext[] = [];
+    await use(async ({ as, signsIn, first, stored, device, store, path = '/', another, kit } = {}) => {
+      const context = another ? await browser.newContext({ baseURL: server.url }) : firstContext;
+      if (another) others.push(context);
+      const page = another ? await context.newPage() : firstPage;
       const entries: Record<string, unknown> = {
         ...(!first && { [Keys.agreeUserAgreement]: true, ...neverFirst }),
         // The app leaves the day's sign-in to people who have only just joined.
@@ -206,7 +212,9 @@ export const test = base.extend<Fixtures, { address: string }>({
       }
       await page.goto(kit ? `/?kit=${kit}` : path);
       return page;
-    }),
+    });
+    for (const context of others) await context.close();
+  },
 
   intercept: async ({ context, allowErrors }, use) => {
     await use(async (key, { when, delay = 0, answer, error, status, offline } = {}) => {

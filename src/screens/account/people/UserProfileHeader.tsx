@@ -119,7 +119,6 @@ function EditButton({ user }: { user: Person }) {
 }
 
 function Contact({ user }: { user: Person }) {
-  const navigation = useNavigation();
   return (
     <View style={styles.buttons}>
       <OnPicture picture="bg_follow_user.png">
@@ -131,7 +130,7 @@ function Contact({ user }: { user: Person }) {
         />
       </OnPicture>
       {Config.AppStore !== 'huawei' && (
-        <TouchFeedback authenticated onPress={() => navigation.navigate('Chat', { user })}>
+        <TouchFeedback authenticated onPress={() => Helper.rootNavigate('Chat', { user })}>
           <OnPicture picture="bg_user_message.png">
             <MvText style={styles.buttonText}>私信</MvText>
           </OnPicture>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -15,7 +16,7 @@ export const Composer = observer(function Composer({ store }: { store: ChatStore
   const blank = !textMessage.trim();
   return (
     <View style={[styles.bar, { borderColor: Theme.borderColor }]}>
-      <View style={[styles.field, { backgroundColor: Theme.lightBorder }]}>
+      <View style={[styles.field, { backgroundColor: inLight(Theme.lightBorder, '#2A2A35') }]}>
         <MvTextInput
           style={[styles.text, { height: textMessage ? Math.min(5 * LINE, Math.max(LINE, height)) : LINE }]}
           multiline

@@ -1,0 +1,113 @@
+import '#/base/installGlobals';
+import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
+import { ChatStore } from './ChatStore';
+
+jest.mock('#/api/middleware');
+jest.mock('#/services/tracking');
+
+const [me, friend] = [
+  { id: 1, name: '小明' },
+  { id: 2, name: '小红' },
+];
+/** What the server holds, newest first. */
+let stored: { id: number; body: { text: string }; user: typeof me; created_at: string }[];
+let failing: boolean;
+
+const say = (count: number, user = friend) => {
+  for (let i = 0; i < count; i++) {
+    const id = stored.length + 1;
+    stored.unshift({ id, body: { text: `${id}` }, user, created_at: `time ${id}` });
+  }
+};
+const settled = () => new Promise((done) => setTimeout(done));
+const ids = (store: ChatStore) => store.messagesData.map(({ _id }) => _id);
+const all = () => stored.map(({ id }) => id);
+
+beforeEach(() => {
+  stored = [];
+  failing = false;
+  jest.mocked(queryMiddleware).mockImplementation(async ({ variables }) => {
+    const { page = 1, count = 10 } = (variables ?? {}) as { page?: number; count?: number };
+    if (failing) return { error: { message: 'Network request failed' } };
+    const data = stored.slice((page - 1) * count, page * count);
+    const messages = {
+      data,
+      paginatorInfo: { currentPage: page, hasMorePages: stored.length > page * count },
+    };
+    return { data: { messages }, error: null } as never;
+  });
+});
+
+async function enter() {
+  const store = new ChatStore({ me, friend, chatId: 7 });
+  store.open();
+  await settled();
+  return store;
+}
+
+test('three hundred messages are read without gap or repetition, though more come meanwhile', async () => {
+  say(300);
+  const store = await enter();
+  for (let tries = 0; store.status !== 'finished' && tries < 60; tries++) {
+    // Nobody listens to these: the connection is down.
+    if (tries % 4 === 0) say(13);
+    store.fetchMessages();
+    store.fetchMessages();
+    await settled();
+  }
+  expect(store.status).toBe('finished');
+  expect(store.startTime).toBe('time 1');
+  await store.catchUp();
+  expect(ids(store)).toEqual(all());
+});
+
+test('a page that failed can be asked for again', async () => {
+  say(15);
+  const store = await enter();
+  failing = true;
+  store.fetchMessages();
+  await settled();
+  expect([store.status, ids(store).length]).toEqual(['error', 10]);
+  failing = false;
+  store.fetchMessages();
+  await settled();
+  expect(ids(store)).toEqual(all());
+});
+
+test('a sent message takes its place among what came meanwhile; a refused one goes, unless more was typed', async () => {
+  const store = await enter();
+  const sent: Parameters<typeof mutateMiddleware>[0][] = [];
+  jest.mocked(mutateMiddleware).mockImplementation((write) => void sent.push(write as never));
+  const write = async (text: string) => {
+    store.changText(text);
+    store.sendMessage();
+    await settled();
+  };
+  await write('1');
+  say(1, me);
+  say(1);
+  await store.catchUp();
+  sent[0].onCompleted?.({ data: { sendMessage: stored[1] } });
+  expect(ids(store)).toEqual(all());
+
+  await write('a');
+  await write('b');
+  for (const { onFailure } of sent.slice(1)) onFailure?.({ message: '' } as never);
+  expect(ids(store)).toEqual(all());
+  expect(store.textMessage).toBe('a');
+});
+
+test('a chat that came too late is not entered', async () => {
+  let answer: ((answer: object) => void) | undefined;
+  jest.mocked(mutateMiddleware).mockImplementation(({ onCompleted }) => {
+    answer = onCompleted as typeof answer;
+  });
+  const store = new ChatStore({ me, friend });
+  store.open();
+  store.leaveChatRoom();
+  jest.mocked(queryMiddleware).mockClear();
+  answer?.({ data: { createChat: { id: 9 } } });
+  await settled();
+  expect(store.chatId).toBe(0);
+  expect(queryMiddleware).not.toHaveBeenCalled();
+});
