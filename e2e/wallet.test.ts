@@ -171,7 +171,7 @@ test('JD Finance pays its own amount, whatever is read meanwhile', async ({ open
   expect(sent).toEqual([{ amount: 0.3, platform: 'jdjr', type: 'FIXED_AMOUNT' }]);
   await page.getByTestId('back').last().tap();
   // Not again within the moment that follows.
-  await page.waitForTimeout(5000);
+  await page.waitForTimeout(2000);
   await withdraw(page);
   await expect(page.getByText('京东金融提现处理中，请耐心等候')).toBeVisible();
 });
@@ -226,6 +226,16 @@ test('the wallet of one user is nothing to the next', async ({ open, intercept }
   await expect(wallet.last().getByText('600/1')).toBeVisible();
   await expect(page.getByText('6000')).toHaveCount(0);
   await expect(page.getByText('总提现:0元').last()).toBeVisible();
+});
+
+test('an iPhone is led to the store, never to an installed sibling app', async ({ open }) => {
+  const page = await open({ as: '小明', device: { os: 'ios' } });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await expect(page.getByTestId('platform-alipay')).toHaveAttribute('aria-selected', 'true');
+  await page.getByTestId('withdraw-2').tap();
+  await page.getByText('绑定Kelvo后可直接提现哦').tap();
+  await expect(page.getByRole('button', { name: '立即安装' })).toBeVisible();
 });
 
 test('withdrawals switched off leave the points in the bills; some stores leave out QQ', async ({

@@ -117,7 +117,7 @@ export const withdrawals: Resolvers = {
     to_platform: ({ platform }) => platform,
     to_account: ({ account }) => masked(account),
     biz_no: number,
-    trade_no: (one) => (one.status === 1 ? `${one.settlesAt ?? one.at}${number(one)}` : null),
+    trade_no: (one) => (one.status === 1 ? `2200${number(one)}` : null),
     created_at: ({ at }) => timeText(at),
     updated_at: ({ at, settlesAt }) => timeText(settlesAt ?? at),
   },

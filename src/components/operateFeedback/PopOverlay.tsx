@@ -34,7 +34,9 @@ const Question = observer(function Question(props: Props & { close: () => void }
   const { borderColor, defaultTextColor } = Theme;
   return (
     <View style={[styles.box, { backgroundColor: Theme.backgroundColor }]} accessibilityRole="alert">
-      <MvText style={[styles.title, { color: defaultTextColor }]}>{title || '提示'}</MvText>
+      <MvText style={[styles.title, !content && styles.alone, { color: defaultTextColor }]}>
+        {title || '提示'}
+      </MvText>
       {typeof content === 'string' ? (
         <Text style={[styles.content, { color: inLight(Theme.secondaryTextColor) }]}>{content}</Text>
       ) : (
@@ -67,6 +69,7 @@ const Question = observer(function Question(props: Props & { close: () => void }
 const styles = StyleSheet.create({
   box: { width: Percent(80), overflow: 'hidden', paddingTop: pixel(20), borderRadius: pixel(10) },
   title: { fontSize: font(19), textAlign: 'center' },
+  alone: { marginBottom: pixel(20) },
   content: {
     marginVertical: pixel(20),
     paddingHorizontal: pixel(20),

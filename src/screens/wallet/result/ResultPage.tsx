@@ -15,7 +15,7 @@ export const ResultPage = observer(function ResultPage(props: {
   const bar = (
     <NavBar
       isTransparent
-      navBarStyle={{ backgroundColor: Theme.themeRed }}
+      navBarStyle={{ borderBottomWidth: 0, backgroundColor: Theme.themeRed }}
       StatusBarProps={{ barStyle: 'light-content' }}
     />
   );

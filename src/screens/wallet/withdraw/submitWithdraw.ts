@@ -10,7 +10,7 @@ import { checkAccount } from './checkAccount';
 import type { Choice, WithdrawPlatform } from './WithdrawStore';
 
 /** After a withdrawal the page still takes taps for a moment; none of them is meant for another one. */
-const rest = 5000;
+const rest = 2000;
 let underWay = false;
 let doneAt = 0;
 
