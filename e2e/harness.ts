@@ -135,7 +135,7 @@ type Fixtures = {
 
 const guidances = Object.keys(Keys).filter((key) => key.startsWith('BeginnerGuidance_'));
 const neverFirst = Object.fromEntries(
-  [...guidances, 'BeginnerGuidance_AnswerWithdraw'].map((key) => [key, '{}']),
+  [...guidances, 'BeginnerGuidance_AnswerWithdraw', 'BeginnerGuidance_Video'].map((key) => [key, '{}']),
 );
 
 export const test = base.extend<Fixtures, { address: string }>({

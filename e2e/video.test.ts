@@ -1,5 +1,179 @@
+import type { Page } from '@playwright/test';
+import type { RecommendPostsQuery } from '../src/api/types';
 import { openCategory } from './answering';
 import { expect, test } from './harness';
+
+/** One finger up or down the screen, as quickly as people do it. */
+async function swipe(page: Page, by = -540) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
+  const from = by < 0 ? 620 : 80;
+  await touch('touchStart', from);
+  for (let step = 1; step <= 6; step++) await touch('touchMove', from + (by * step) / 6);
+  await touch('touchEnd');
+  await finger.detach();
+}
+
+/** The video in view: its file, and whether it moves. Also how many there are, and how many sound. */
+const videos = (page: Page) =>
+  page.evaluate(async () => {
+    const all = [...document.querySelectorAll('video')];
+    const shown = all.find((it) => Math.abs(it.getBoundingClientRect().top) < 100 && it.offsetHeight);
+    const before = shown?.currentTime;
+    await new Promise((done) => setTimeout(done, 60));
+    return {
+      file: shown?.src.split('/').at(-1),
+      moves: !!shown && !shown.paused && shown.currentTime !== before,
+      players: all.length,
+      sounds: all.filter((it) => !it.paused).length,
+    };
+  });
+const isMoving = (page: Page) => expect.poll(async () => (await videos(page)).moves).toBe(true);
+
+const inView = (page: Page) => page.getByTestId('video-in-view');
+
+type Feed = NonNullable<RecommendPostsQuery['recommendPosts']>;
+/** The feed without ads, or with certain posts alone. */
+const only =
+  (matches: (post: Feed[number]) => boolean = () => true) =>
+  ({ recommendPosts }: RecommendPostsQuery) => ({
+    recommendPosts: (recommendPosts ?? []).filter(matches).map((post) => ({ ...post, is_ad: false })),
+  });
+
+test('thirty videos follow the finger, one sound at a time', async ({ open, page, intercept }) => {
+  await intercept('RecommendPostsQuery', { answer: only() });
+  await open({ as: '新手' });
+  await expect(page.locator('video')).toHaveCount(0);
+  await page.getByTestId('tab-Video').tap();
+  await expect(page.locator('video')).toHaveCount(2);
+  const files = new Set<string | undefined>();
+  for (let i = 0; i < 30; i++) {
+    const { file: before } = await videos(page);
+    await swipe(page);
+    await expect
+      .poll(async () => {
+        const now = await videos(page);
+        expect(now.players).toBeLessThanOrEqual(2);
+        expect(now.sounds).toBeLessThanOrEqual(1);
+        return now.moves && now.file !== before && now.file;
+      })
+      .toBeTruthy();
+    files.add((await videos(page)).file);
+    await page.waitForTimeout(200);
+  }
+  expect(files.size).toBeGreaterThanOrEqual(28);
+});
+
+test('a tap pauses, another tab silences, two taps like once', async ({ open, page, intercept }) => {
+  const likes = await intercept('ToggleLikeMutation');
+  await intercept('RecommendPostsQuery', { answer: only(({ liked, is_ad }) => !liked && !is_ad) });
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Video').tap();
+  await expect(page.locator('video')).toHaveCount(2);
+  // Nothing sounds before the user has done something.
+  expect((await videos(page)).sounds).toBe(0);
+  await swipe(page);
+  await isMoving(page);
+  await inView(page).tap();
+  await expect(page.getByTestId('video-paused')).toBeVisible();
+  await page.getByTestId('tab-Home').tap();
+  await page.getByTestId('tab-Video').tap();
+  await isMoving(page);
+  await page.getByTestId('tab-Profile').tap();
+  await expect.poll(async () => (await videos(page)).sounds).toBe(0);
+  await page.getByTestId('tab-Video').tap();
+
+  for (let twice = 0; twice < 2; twice++) {
+    await inView(page).evaluate((it: HTMLElement) => {
+      it.click();
+      setTimeout(() => it.click(), 80);
+    });
+    await page.waitForTimeout(600);
+  }
+  expect(likes).toEqual([{ id: expect.any(Number), type: 'posts' }]);
+  await isMoving(page);
+});
+
+test('the question of a video takes one answer and pays', async ({ open, page, intercept }) => {
+  const sent = await intercept('QuestionAnswerMutation');
+  await intercept('RecommendPostsQuery', {
+    answer: only(({ video }) => !!video?.question),
+  });
+  await open({ as: '新手' });
+  await page.getByTestId('tab-Video').tap();
+  const question = page.getByTestId('video-question');
+  await expect(question).toHaveCSS('opacity', '1');
+  await question.getByRole('button').first().tap();
+  await question.getByRole('button').last().tap();
+  await expect(question).toBeHidden();
+  expect(sent).toEqual([{ id: expect.any(Number), answer: 'A' }]);
+});
+
+test('a full ring pays, and says when it doesn’t', async ({ open, page, intercept }) => {
+  const claims = await intercept('RewardMutation');
+  await intercept('RecommendPostsQuery', { answer: only() });
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Video').tap();
+  const ring = page.getByTestId('watch-reward');
+  const watchAll = async () => {
+    for (let i = 0; i < 4; i++) {
+      await swipe(page);
+      await isMoving(page);
+      // Four times as fast, and still watched.
+      await page.evaluate(() => {
+        for (const video of document.querySelectorAll('video')) video.playbackRate = 8;
+      });
+      await page.waitForTimeout(1800);
+    }
+  };
+  await watchAll();
+  await expect(ring).toContainText(/\+\d+智慧点/);
+  expect(claims[0]).toMatchObject({ reason: 'VIDEO_PLAY_REWARD' });
+  await intercept('RewardMutation', { error: '今日奖励已领完' });
+  await watchAll();
+  await expect(ring).toContainText('领取失败');
+});
+
+test('an unwanted author leaves the feed, and the comments are those of the video', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  const disliked = await intercept('NotLikeMutation');
+  await intercept('RecommendPostsQuery', { answer: only() });
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Video').tap();
+  await swipe(page);
+  await isMoving(page);
+  const { file } = await videos(page);
+  await page.getByLabel('评论', { exact: true }).nth(1).tap();
+  await page.getByPlaceholder('写评论...').or(page.getByText('写评论...')).first().waitFor();
+  await page.getByLabel('关闭评论').tap({ position: { x: 100, y: 50 } });
+  await page.getByLabel('更多', { exact: true }).nth(1).tap();
+  await page.getByLabel('不感兴趣').tap();
+  await expect.poll(async () => (await videos(page)).file).not.toBe(file);
+  await isMoving(page);
+  expect(disliked).toEqual([{ notlike_id: expect.any(Number), notlike_type: 'posts' }]);
+});
+
+test('a feed that didn’t come is asked for again; a visitor watches and signs in to like', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  await intercept('RecommendPostsQuery', { offline: true });
+  await open();
+  await page.getByTestId('tab-Video').tap();
+  await expect(page.getByText('视频没有加载出来')).toBeVisible();
+  await intercept('RecommendPostsQuery', { answer: only() });
+  await page.getByText('重新加载').tap();
+  await expect(page.locator('video')).toHaveCount(2);
+  await swipe(page);
+  await isMoving(page);
+  await page.getByLabel('点赞').nth(1).tap();
+  await expect(page.getByText('登录').first()).toBeVisible();
+});
 
 test('a question’s video fills the screen and goes on where it was', async ({ open, page, intercept }) => {
   await intercept('QuestionListQuery', {
@@ -20,24 +194,4 @@ test('a question’s video fills the screen and goes on where it was', async ({ 
   await page.getByLabel('返回').last().tap();
   await expect.poll(time).toBeGreaterThan(3);
   expect((await video.boundingBox())?.height).toBeLessThan(300);
-});
-
-test('look', async ({ open, page }) => {
-  await open({ as: '小明' });
-  await page.getByTestId('tab-Video').tap();
-  await page.waitForTimeout(2500);
-  await page.screenshot({ path: '/tmp/v1.png' });
-  const box = { x: 180, y: 400 };
-  await page.touchscreen.tap(box.x, box.y);
-  await page.waitForTimeout(2500);
-  await page.screenshot({ path: '/tmp/v2.png' });
-  const list = page.getByTestId('video-feed');
-  await list.evaluate(() => {
-    const scroller = [...document.querySelectorAll('[data-testid=video-feed] *')].find(
-      (it) => it.scrollHeight > it.clientHeight + 500 && getComputedStyle(it).overflowY !== 'visible',
-    );
-    scroller?.scrollBy({ top: 812, behavior: 'smooth' });
-  });
-  await page.waitForTimeout(5500);
-  await page.screenshot({ path: '/tmp/v3.png' });
 });

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     left: pixel(16),
     right: pixel(90),
-    bottom: pixel(40),
+    bottom: pixel(80),
     padding: pixel(14),
     borderRadius: pixel(14),
     backgroundColor: 'rgba(255,255,255,0.92)',

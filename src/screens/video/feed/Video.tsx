@@ -70,7 +70,7 @@ export const Video = observer(function Video() {
           onProgress={(seconds) => {
             store.watchDuration = seconds;
           }}
-          pays={appStore.withdrawEnable && userStore.login}
+          pays={!isEmpty && appStore.withdrawEnable && userStore.login}
           hasMore={!isEmpty}
           empty={<Curtain />}
         />

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -82,6 +83,10 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
       {!!video?.cover && <MvImage source={{ uri: video.cover }} style={styles.fill} blurRadius={4} />}
       <View style={[styles.fill, styles.mask]} />
       {hasPlayer && <VideoPlayer media={media} index={index} onProgress={onProgress} />}
+      <LinearGradient
+        style={[styles.shade, { height: foot + pixel(120) }]}
+        colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']}
+      />
       <View style={[styles.content, { bottom: foot }]}>
         <VideoContent media={media} covered={covered} />
       </View>
@@ -108,6 +113,8 @@ const styles = StyleSheet.create({
   page: { width: '100%', overflow: 'hidden', backgroundColor: '#000' },
   fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
   mask: { backgroundColor: 'rgba(0,0,0,0.1)', pointerEvents: 'none' },
+  // Texts and tabs stand on it, whatever the video shows.
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   content: { position: 'absolute', left: pixel(15), right: pixel(90), pointerEvents: 'none' },
   side: { position: 'absolute', right: pixel(15) },
   hint: {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
@@ -25,8 +26,18 @@ function VideoMoreOptions({ target, dropAuthor, onPressIn }: Props & { onPressIn
     },
     { name: '举报', icon: 'ic_more_report.png', act: report },
   ];
+  // It opens under a finger that is still down: lifting that chooses nothing.
+  const touched = useRef(false);
   return (
-    <Pressable style={styles.layer} onPress={onPressIn} accessibilityLabel="关闭">
+    <Pressable
+      style={styles.layer}
+      onPress={() => touched.current && onPressIn()}
+      onStartShouldSetResponderCapture={() => {
+        touched.current = true;
+        return false;
+      }}
+      accessibilityLabel="关闭"
+    >
       <MvText style={styles.title}>请选择你要进行的操作</MvText>
       <View style={styles.row}>
         {options.map(({ name, icon, act }) => (
@@ -34,6 +45,7 @@ function VideoMoreOptions({ target, dropAuthor, onPressIn }: Props & { onPressIn
             key={name}
             style={styles.option}
             onPress={() => {
+              if (!touched.current) return;
               onPressIn();
               act();
             }}

@@ -29,7 +29,7 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
   const { viewableItemIndex } = store;
   const plays = inFront && index === viewableItemIndex;
   // A pause lasts until another page comes, or the user returns.
-  const [paused, setPaused] = useTargetState(`${inFront} ${viewableItemIndex}`, !plays);
+  const [paused, setPaused] = useTargetState(`${inFront} ${index} ${viewableItemIndex}`, !plays);
   const [loading, setLoading] = useState(true);
   const [started, setStarted] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
