@@ -99,12 +99,12 @@ export type RouteParams = {
   Question: { question: OpenedQuestion };
   VideoExplanation: { video?: NonNullable<Question['explanation']>['video'] };
   ReviewQuestion: { question: OpenedQuestion };
-  Contribute: Any;
+  Contribute: { category?: Category; isVideoQuestion?: boolean; video?: { id?: number } | null } | undefined;
   Contributes: Any;
-  ContributeSubmited: Any;
-  EditCategory: Any;
-  EditExplain: Any;
-  ContributeRule: Any;
+  ContributeSubmited: { noTicket?: boolean; isVideoQuestion?: boolean } | undefined;
+  EditCategory: undefined;
+  EditExplain: undefined;
+  ContributeRule: undefined;
   AuditGuide: undefined;
   AuditLog: Any;
   AuditLogDetail: Any;

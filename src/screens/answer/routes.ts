@@ -16,6 +16,17 @@ const ReviewQuestion = lazy(() =>
 const VideoExplanation = lazy(() =>
   import('./detail/VideoExplanation').then((m) => ({ default: m.VideoExplanation })),
 );
+const Contribute = lazy(() => import('../contribute/Contribute').then((m) => ({ default: m.Contribute })));
+const ContributeSubmited = lazy(() =>
+  import('../contribute/ContributeSubmited').then((m) => ({ default: m.ContributeSubmited })),
+);
+const EditCategory = lazy(() =>
+  import('../contribute/EditCategory').then((m) => ({ default: m.EditCategory })),
+);
+const EditExplain = lazy(() => import('../contribute/EditExplain').then((m) => ({ default: m.EditExplain })));
+const ContributeRule = lazy(() =>
+  import('../contribute/ContributeRule').then((m) => ({ default: m.ContributeRule })),
+);
 const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
 const RandomAnswer = lazy(() => import('./AnswerPage').then((m) => ({ default: m.RandomAnswer })));
 const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
@@ -44,12 +55,12 @@ export const answerRoutes = {
   Question: { component: Question, params: { trackName: '他人题目详情' } },
   VideoExplanation: { component: VideoExplanation, params: { trackName: '视频解析' } },
   ReviewQuestion: { component: ReviewQuestion, params: { trackName: '个人题目详情' } },
-  Contribute: { component: Placeholder, params: { trackName: '出题' } },
+  Contribute: { component: Contribute, params: { trackName: '出题' } },
   Contributes: { component: Contributes, params: { trackName: '我的出题' } },
-  ContributeSubmited: { component: Placeholder, params: { trackName: '出题成功提交结果' } },
-  EditCategory: { component: Placeholder, params: { trackName: '出题选择题库' } },
-  EditExplain: { component: Placeholder, params: { trackName: '出题解析' } },
-  ContributeRule: { component: Placeholder, params: { trackName: '出题指南' } },
+  ContributeSubmited: { component: ContributeSubmited, params: { trackName: '出题成功提交结果' } },
+  EditCategory: { component: EditCategory, params: { trackName: '出题选择题库' } },
+  EditExplain: { component: EditExplain, params: { trackName: '出题解析' } },
+  ContributeRule: { component: ContributeRule, params: { trackName: '出题指南' } },
   AuditGuide: { component: AuditGuide, params: { trackName: '审题宝典' } },
   AuditLog: { component: Placeholder },
   AuditLogDetail: { component: Placeholder, params: { trackName: '审题记录详情' } },

@@ -8,6 +8,7 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useTagsCache } from '#/components/guidance/useTagsCache';
 import { ScrollTabView, TabPage } from '#/components/list/ScrollTabView';
+import { mayAuthor } from '#/components/social/mayAuthor';
 import { useDetainment } from '#/hooks/useDetainment';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { track } from '#/services/tracking';
@@ -71,7 +72,11 @@ const Header = observer(function Header() {
 });
 
 const ContributeEntry = () => (
-  <TouchFeedback authenticated onPress={() => Helper.rootNavigate('Contribute')} testID="contribute">
+  <TouchFeedback
+    authenticated
+    onPress={() => mayAuthor() && Helper.rootNavigate('Contribute')}
+    testID="contribute"
+  >
     <MvImage
       source={{ uri: cdnUri('bt_contribute.png') }}
       width={(pixel(28) * 209) / 86}

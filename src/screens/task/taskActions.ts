@@ -1,5 +1,5 @@
-import { GQL } from '#/api/gql';
 import { appConfigJson } from '#/base/config';
+import { mayAuthor } from '#/components/social/mayAuthor';
 import { openApp } from '#/platform/storePage';
 import { morvaneTrack } from '#/services/tracking';
 import { appStore } from '#/stores';
@@ -16,11 +16,7 @@ const yellow = '#FCDB09';
 
 const epidemic = { id: 140, name: '新型肺炎防治' };
 
-function contribute() {
-  const level = appStore.client.readQuery({ query: GQL.MeQuery })?.me?.level?.level;
-  if (level !== undefined && level < 2) Toast.show({ content: '达到2级才能出题哦，快去答题升级吧~' });
-  else Helper.rootNavigate('Contribute');
-}
+const contribute = () => mayAuthor() && Helper.rootNavigate('Contribute');
 
 function invite() {
   Helper.rootNavigate('Invite');

@@ -8,6 +8,7 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { BackButton } from '#/components/layout/BackButton';
 import { PageContainer } from '#/components/layout/PageContainer';
+import { mayAuthor } from '#/components/social/mayAuthor';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { layersOf } from '#/overlay/layersOf';
@@ -21,7 +22,10 @@ const open = (medal: MedalRecord) =>
     <MedalIntroCard
       medal={medal}
       hide={hide}
-      callback={({ name_cn }) => Helper.rootNavigate(destinationOf(name_cn))}
+      callback={({ name_cn }) => {
+        const destination = destinationOf(name_cn);
+        if (destination !== 'Contribute' || mayAuthor()) Helper.rootNavigate(destination);
+      }}
     />
   ));
 
