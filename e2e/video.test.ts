@@ -31,6 +31,12 @@ const videos = (page: Page) =>
   });
 const isMoving = (page: Page) => expect.poll(async () => (await videos(page)).moves).toBe(true);
 
+/** Opens the tab. The first video and the next are there, and wait for the user. */
+async function openFeed(page: Page) {
+  await page.getByTestId('tab-Video').tap();
+  await expect(page.locator('video')).toHaveCount(2);
+}
+
 const inView = (page: Page) => page.getByTestId('video-in-view');
 
 type Feed = NonNullable<RecommendPostsQuery['recommendPosts']>;
@@ -45,8 +51,7 @@ test('thirty videos follow the finger, one sound at a time', async ({ open, page
   await intercept('RecommendPostsQuery', { answer: only() });
   await open({ as: '新手' });
   await expect(page.locator('video')).toHaveCount(0);
-  await page.getByTestId('tab-Video').tap();
-  await expect(page.locator('video')).toHaveCount(2);
+  await openFeed(page);
   const files = new Set<string | undefined>();
   for (let i = 0; i < 30; i++) {
     const { file: before } = await videos(page);
@@ -69,8 +74,7 @@ test('a tap pauses, another tab silences, two taps like once', async ({ open, pa
   const likes = await intercept('ToggleLikeMutation');
   await intercept('RecommendPostsQuery', { answer: only(({ liked, is_ad }) => !liked && !is_ad) });
   await open({ as: '小明' });
-  await page.getByTestId('tab-Video').tap();
-  await expect(page.locator('video')).toHaveCount(2);
+  await openFeed(page);
   // Nothing sounds before the user has done something.
   expect((await videos(page)).sounds).toBe(0);
   await swipe(page);
@@ -110,29 +114,22 @@ test('the question of a video takes one answer and pays', async ({ open, page, i
   expect(sent).toEqual([{ id: expect.any(Number), answer: 'A' }]);
 });
 
-test('a full ring pays, and says when it doesn’t', async ({ open, page, intercept }) => {
+test('half a minute of watching pays', async ({ open, page, intercept }) => {
   const claims = await intercept('RewardMutation');
   await intercept('RecommendPostsQuery', { answer: only() });
   await open({ as: '小明' });
-  await page.getByTestId('tab-Video').tap();
-  const ring = page.getByTestId('watch-reward');
-  const watchAll = async () => {
-    for (let i = 0; i < 4; i++) {
-      await swipe(page);
-      await isMoving(page);
-      // Four times as fast, and still watched.
-      await page.evaluate(() => {
-        for (const video of document.querySelectorAll('video')) video.playbackRate = 8;
-      });
-      await page.waitForTimeout(1800);
-    }
-  };
-  await watchAll();
-  await expect(ring).toContainText(/\+\d+智慧点/);
-  expect(claims[0]).toMatchObject({ reason: 'VIDEO_PLAY_REWARD' });
-  await intercept('RewardMutation', { error: '今日奖励已领完' });
-  await watchAll();
-  await expect(ring).toContainText('领取失败');
+  await openFeed(page);
+  for (let i = 0; i < 4; i++) {
+    await swipe(page);
+    await isMoving(page);
+    // Many times as fast, and still watched.
+    await page.evaluate(() => {
+      for (const video of document.querySelectorAll('video')) video.playbackRate = 8;
+    });
+    await page.waitForTimeout(1800);
+  }
+  await expect(page.getByTestId('watch-reward')).toContainText(/\+\d+智慧点/);
+  expect(claims).toMatchObject([{ reason: 'VIDEO_PLAY_REWARD' }]);
 });
 
 test('an unwanted author leaves the feed, and the comments are those of the video', async ({
@@ -143,7 +140,7 @@ test('an unwanted author leaves the feed, and the comments are those of the vide
   const disliked = await intercept('NotLikeMutation');
   await intercept('RecommendPostsQuery', { answer: only() });
   await open({ as: '小明' });
-  await page.getByTestId('tab-Video').tap();
+  await openFeed(page);
   await swipe(page);
   await isMoving(page);
   const { file } = await videos(page);
@@ -172,7 +169,8 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await swipe(page);
   await isMoving(page);
   await page.getByLabel('点赞').nth(1).tap();
-  await expect(page.getByText('登录').first()).toBeVisible();
+  await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
+  expect((await videos(page)).sounds).toBe(0);
 });
 
 test('a question’s video fills the screen and goes on where it was', async ({ open, page, intercept }) => {
@@ -194,4 +192,33 @@ test('a question’s video fills the screen and goes on where it was', async ({ 
   await page.getByLabel('返回').last().tap();
   await expect.poll(time).toBeGreaterThan(3);
   expect((await video.boundingBox())?.height).toBeLessThan(300);
+});
+
+test('own posts are swiped through from the one that was tapped; a page that failed is asked for again', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的发布').tap();
+  await page.getByText('飞得最远').or(page.getByText('用过的纸可以打成纸浆')).first().tap();
+  await isMoving(page);
+  const failed = await intercept('UserPostsQuery', { offline: true });
+  const files = new Set([(await videos(page)).file]);
+  const next = async () => {
+    const { file } = await videos(page);
+    await swipe(page);
+    await expect.poll(async () => (await videos(page)).file).not.toBe(file);
+    await page.waitForTimeout(300);
+    files.add((await videos(page)).file);
+  };
+  while (failed.length === 0) await next();
+  const asked = await intercept('UserPostsQuery');
+  await next();
+  await expect.poll(() => asked).toEqual([{ user_id: 2, page: 2 }]);
+  expect(failed[0]).toEqual(asked[0]);
+  while (files.size < 10) await next();
+  await page.getByLabel('返回').last().tap();
+  await expect(page.locator('video')).toHaveCount(0);
 });

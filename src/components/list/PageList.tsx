@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 type Props<Item> = {
@@ -21,7 +21,9 @@ const rest = 120;
 
 /** Pages as high as the list, one below the other. Only the page in view and its neighbours are drawn. */
 export function PageList<Item>(props: Props<Item>) {
-  const { items, keyOf, height, firstIndex = 0, renderPage, footer, empty } = props;
+  const { items, keyOf, height, renderPage, footer, empty } = props;
+  const [firstIndex] = useState(props.firstIndex ?? 0);
+  const list = useRef<FlatList>(null);
   const latest = useRef(props);
   latest.current = props;
   const shown = useRef(firstIndex);
@@ -34,6 +36,21 @@ export function PageList<Item>(props: Props<Item>) {
     moved.current = true;
     latest.current.onPage(index);
   };
+  // Pages have gone: the one in view stays in view, or else the next that is left.
+  const before = useRef(items);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the pages change
+  useLayoutEffect(() => {
+    const held = before.current;
+    before.current = items;
+    if (items.length >= held.length || items.length === 0) return;
+    const places = new Map(items.map((item, index) => [keyOf(item, index), index]));
+    const stays = held.slice(shown.current).find((item, i) => places.has(keyOf(item, shown.current + i)));
+    const index = stays ? (places.get(keyOf(stays, held.indexOf(stays))) ?? 0) : items.length - 1;
+    if (index === shown.current) return;
+    list.current?.scrollToOffset({ offset: index * height, animated: false });
+    tell(index);
+  }, [items]);
+
   const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const last = latest.current.items.length - 1;
     const index = Math.max(0, Math.min(last, Math.round(contentOffset.y / height)));
@@ -47,6 +64,7 @@ export function PageList<Item>(props: Props<Item>) {
 
   return (
     <FlatList
+      ref={list}
       data={items}
       keyExtractor={keyOf}
       renderItem={({ item, index }) => renderPage(item, index)}

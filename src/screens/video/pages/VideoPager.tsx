@@ -54,10 +54,10 @@ export const VideoPager = observer(function VideoPager(props: Props) {
     <VideoPageContext.Provider value={pages}>
       <View
         style={styles.page}
-        // Browsers tell of a screen that is covered.
-        onLayout={({ nativeEvent: { layout } }) =>
-          layout.height > 480 && store.setViewportHeight(layout.height)
-        }
+        // Browsers tell of a screen that is covered, Android of one that makes room for the keyboard.
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.height > 480 && !comments.current?.visible) store.setViewportHeight(layout.height);
+        }}
       >
         <PageList
           items={store.dataSource}

@@ -24,7 +24,9 @@ export const VideoPost = observer(function VideoPost({ navigation, route: { para
       <FocusAwareStatusBar barStyle="light-content" />
       <Posts key={serialOf(params.medium)} {...params} />
       <TouchFeedback style={styles.back} onPress={() => navigation.goBack()} accessibilityLabel="返回">
-        <SvgIcon name={SvgPath.left} size={pixel(20)} color="#FFF" />
+        <View style={styles.arrow}>
+          <SvgIcon name={SvgPath.left} size={pixel(20)} color="#FFF" />
+        </View>
       </TouchFeedback>
     </View>
   );
@@ -102,6 +104,13 @@ const styles = StyleSheet.create({
     width: 50,
     height: 50,
     justifyContent: 'center',
+  },
+  // Seen on bright videos too.
+  arrow: {
+    alignSelf: 'flex-start',
+    padding: pixel(8),
+    borderRadius: pixel(18),
+    backgroundColor: 'rgba(0,0,0,0.25)',
   },
   gone: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { color: 'rgba(255,255,255,0.8)', fontSize: font(14) },
