@@ -106,8 +106,8 @@ export type RouteParams = {
   EditExplain: undefined;
   ContributeRule: undefined;
   AuditGuide: undefined;
-  AuditLog: Any;
-  AuditLogDetail: Any;
+  AuditLog: undefined;
+  AuditLogDetail: { question: { id: number } };
 
   // video
   VideoPost: VideoPostParams;

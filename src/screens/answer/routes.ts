@@ -27,6 +27,10 @@ const EditExplain = lazy(() => import('../contribute/EditExplain').then((m) => (
 const ContributeRule = lazy(() =>
   import('../contribute/ContributeRule').then((m) => ({ default: m.ContributeRule })),
 );
+const AuditLog = lazy(() => import('../audit/AuditLog').then((m) => ({ default: m.AuditLog })));
+const AuditLogDetail = lazy(() =>
+  import('../audit/AuditLogDetail').then((m) => ({ default: m.AuditLogDetail })),
+);
 const MoreCategories = lazy(() => import('./MoreCategories').then((m) => ({ default: m.MoreCategories })));
 const RandomAnswer = lazy(() => import('./AnswerPage').then((m) => ({ default: m.RandomAnswer })));
 const Search = lazy(() => import('./search/Search').then((m) => ({ default: m.Search })));
@@ -62,6 +66,6 @@ export const answerRoutes = {
   EditExplain: { component: EditExplain, params: { trackName: '出题解析' } },
   ContributeRule: { component: ContributeRule, params: { trackName: '出题指南' } },
   AuditGuide: { component: AuditGuide, params: { trackName: '审题宝典' } },
-  AuditLog: { component: Placeholder },
-  AuditLogDetail: { component: Placeholder, params: { trackName: '审题记录详情' } },
+  AuditLog: { component: AuditLog },
+  AuditLogDetail: { component: AuditLogDetail, params: { trackName: '审题记录详情' } },
 } satisfies RouteGroup;

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+
+async function openForm(page: Page, params = {}) {
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(`Helper.rootNavigate('Contribute', ${JSON.stringify(params)})`);
+}
+const submit = (page: Page) => page.getByText('提交', { exact: true }).tap();
+
+test('a question is written from the rules to its result, and is found again in between', async ({
+  open,
+  intercept,
+}) => {
+  const sent = await intercept('CreateQuestionMutation');
+  const page = await open({ as: '小明' });
+  await openForm(page);
+  await expect(page.getByText('请先阅读规范')).toBeVisible();
+  await page.getByText('同意并继续').tap();
+  await expect(page.getByTestId('contribute-rules')).toHaveCount(0);
+
+  const refused = async (message: string) => {
+    await submit(page);
+    await expect(page.getByText(message, { exact: true })).toBeVisible();
+    await page.waitForTimeout(1000);
+  };
+  await refused('请填写题干,不少于8个字');
+  await page.getByPlaceholder(/输入题干/).fill('世界上最大的哺乳动物是什么？');
+  await refused('请填写答案选项');
+  await page.getByLabel('选项A').fill('大象');
+  await page.getByLabel('选项C').fill('蓝鲸');
+  await refused('请设置正确答案');
+  await page.getByLabel('C是正确答案').tap();
+
+  await page.getByTestId('back').last().tap();
+  await openForm(page);
+  await expect(page.getByLabel('选项C')).toHaveValue('蓝鲸');
+  await page.getByText('选择题库').tap();
+  await page.getByText('知识答题').filter({ visible: true }).last().tap();
+  await page.getByText('解析', { exact: true }).tap();
+  await page.getByPlaceholder('请填写题目解析').fill('蓝鲸长可达三十多米。');
+  await page.getByText('确认').tap();
+  await submit(page);
+  await expect(page.getByText('提交成功')).toBeVisible();
+  expect(sent).toEqual([
+    {
+      input: {
+        category_id: 1,
+        description: '世界上最大的哺乳动物是什么？',
+        selections: [
+          { Value: 'A', Text: '大象' },
+          { Value: 'B', Text: '蓝鲸' },
+        ],
+        answers: ['B'],
+        explanation_id: expect.any(Number),
+      },
+    },
+  ]);
+  await page.getByText('继续出题').tap();
+  await expect(page.getByLabel('选项C')).toHaveValue('');
+});
+
+test('a question over a video has a form and a draft of its own', async ({ open, intercept }) => {
+  await intercept('CreateVideoQuestionMutation', { answer: (data) => data, error: '该视频已经有题目了' });
+  const page = await open({ as: '小明', stored: { contributeRuleRead: true } });
+  await openForm(page);
+  await page.getByPlaceholder(/输入题干/).fill('这是一道还没有写完的题目');
+  await page.getByTestId('back').last().tap();
+  await openForm(page, { isVideoQuestion: true, video: { id: 1 } });
+  await expect(page.getByText('选择题库')).toHaveCount(0);
+  await page.getByPlaceholder(/不多于20个字/).fill('视频里说的是哪种动物？');
+  for (const letter of 'AB') {
+    await page.getByLabel(`选项${letter}`).fill(`动物${letter}`);
+    await page.getByLabel(`${letter}是正确答案`).tap();
+  }
+  await submit(page);
+  await expect(page.getByText('只能选择一个答案')).toBeVisible();
+  await page.getByLabel('A是正确答案').tap();
+  await page.waitForTimeout(1000);
+  await submit(page);
+  await expect(page.getByText('该视频已经有题目了')).toBeVisible();
+  await page.getByTestId('back').last().tap();
+  await openForm(page);
+  await expect(page.getByPlaceholder(/输入题干/)).toHaveValue('这是一道还没有写完的题目');
+});

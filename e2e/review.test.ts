@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+
+const category = { id: 2, name: '趣味百科', can_audit: true };
+
+async function openReview(page: Page) {
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(`Helper.rootNavigate('Answer', ${JSON.stringify({ category })})`);
+  await page.getByRole('tab', { name: '审题' }).tap();
+}
+
+test('votes go with score or reason, a careless one brings a tip, until nothing is left', async ({
+  open,
+  intercept,
+}) => {
+  let asked = false;
+  await intercept('AuditQuestionsQuery', {
+    // Two open ones, and one that should have been accepted.
+    answer: ({ auditQuestions }) => {
+      if (asked) return { auditQuestions: [] };
+      asked = true;
+      const questions = auditQuestions ?? [];
+      const isOpen = questions.filter(({ status }) => status === 0).slice(0, 2);
+      const [check] = questions.slice(4, 5);
+      return { auditQuestions: [...isOpen, ...(check ? [{ ...check, status: 1 }] : [])] };
+    },
+  });
+  const page = await open({ as: '小明' });
+  await openReview(page);
+  const good = page.getByText('题不错');
+  const poor = page.getByText('太水了');
+  const submit = page.getByText('提交', { exact: true });
+
+  await expect(good).toBeVisible();
+  await page.waitForTimeout(600);
+  await good.tap();
+  await submit.tap();
+  await expect(page.getByText('请选择评分')).toBeVisible();
+  await page.getByText('四星').tap();
+  // A vote that doesn't arrive stays with its question.
+  await intercept('AuditMutation', { error: '系统繁忙，请稍后再试' });
+  await submit.tap();
+  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
+  await page.context().unroute(/\/gql\?/);
+  const votes = await intercept('AuditMutation');
+  await submit.tap();
+  await expect(submit).toHaveCount(0);
+
+  await page.waitForTimeout(700);
+  await poor.tap();
+  await page.getByText('分类错误').tap();
+  await submit.tap();
+  await expect(submit).toHaveCount(0);
+
+  await page.waitForTimeout(700);
+  await poor.tap();
+  await expect(page.getByTestId('audit-tip')).toBeVisible();
+  await page.getByText('本官知道了，退下吧').tap();
+  await expect(page.getByTestId('audit-tip')).toHaveCount(0);
+  await page.getByText('跳过').tap();
+  await expect(page.getByText('题目审完啦，干的漂亮！')).toBeVisible();
+  expect(votes).toEqual([
+    { question_id: expect.any(Number), status: true, score: 4 },
+    { question_id: expect.any(Number), status: false, reason: '分类错误' },
+  ]);
+});
+
+test('each missing condition is named', async ({ open }) => {
+  const page = await open({ as: '新手' });
+  await openReview(page);
+  await page.getByText('立即申请').tap();
+  await expect(page.getByText('请先升级到2级再申请哦~')).toBeVisible();
+});
+
+test('who passes the exam reviews, even if its report gets lost at first', async ({ open, intercept }) => {
+  const page = await open({ as: '阿飞' });
+  const set = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('AuditTestQuestionQuery')),
+  );
+  await intercept('AuditTestPassMutation', { error: '系统繁忙，请稍后再试' });
+  await openReview(page);
+  await page.getByText('立即申请').tap();
+  const { questions } = (await (await set).json()).data.auditTestQuestion;
+  for (const { answer } of questions.slice(0, 10)) {
+    for (const letter of answer) await page.getByTestId(`option-${letter}-open`).last().tap();
+    await expect(page.getByText('题主答案：')).toBeVisible();
+    await page.waitForTimeout(1100);
+  }
+  for (const { status } of questions.slice(10)) {
+    await page.waitForTimeout(650);
+    await page.getByText(status === 1 ? '题不错' : '太水了').tap();
+  }
+  await expect(page.getByText('恭喜您，通过考试')).toBeVisible();
+  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
+  await page.context().unroute(/\/gql\?/);
+  await page.getByText('开启审题生涯').tap();
+  await expect(page.getByText('跳过')).toBeVisible();
+});
