@@ -46,7 +46,7 @@ type Variables<K extends Key> = Operations[K] extends TypedDocumentNode<infer _,
 const documents = { ...Object.getOwnPropertyDescriptors(library), ...Object.getOwnPropertyDescriptors(app) };
 const documentOf = (key: Key) => documents[key].get?.() as Operations[Key];
 
-class Server {
+export class Server {
   constructor(readonly url: string) {}
 
   private async post(path: string, body: unknown = {}, token = '') {

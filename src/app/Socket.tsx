@@ -45,7 +45,7 @@ export const Socket = observer(function Socket() {
     echo.channel('notice').listen('NewNotice', showMessage);
     const user = echo.private(`App.User.${me.id}`);
     for (const event of messages) user.listen(own(event), showNews);
-    user.listen('NewMessage', refreshUnread);
+    user.listen('NewMessage', refreshUnread).subscribed(refreshUnread);
     user.listen(own('WithdrawalDone'), () => events.emit('withdrawalDone'));
     user.listen(own('NewNotice'), showNotice);
     echo.channel(`App.Notice.${Config.AppStore}`).listen('NewNotice', showNotice);

@@ -19,6 +19,7 @@ const Frame = observer(function Frame(
     <TouchFeedback
       style={[styles.row, { backgroundColor: Theme.backgroundColor, borderColor: Theme.borderColor }]}
       onPress={wayTo(notification)}
+      testID="notification"
     >
       <UserAvatar user={user} size={pixel(34)} style={styles.head}>
         <View style={styles.texts}>
