@@ -36,7 +36,9 @@ export function CompeteQuestionPanel({ question, isGuessSong, onRight }: Props) 
           resizeMode="contain"
         />
       ) : (
-        <MvText style={styles.text}>{question.description}</MvText>
+        <MvText style={styles.text} testID="question">
+          {question.description}
+        </MvText>
       )}
       <SlidingOptions
         patient
@@ -47,6 +49,7 @@ export function CompeteQuestionPanel({ question, isGuessSong, onRight }: Props) 
             disabled={chosen !== undefined}
             style={styles.touch}
             aria-pressed={chosen === value}
+            testID="option"
           >
             <Option value={value} text={text} state={stateOf(value)} />
           </TouchFeedback>

@@ -87,7 +87,7 @@ export class CompetitionStore {
     const search = this.search;
     this.matching = true;
     this.timer = setTimeout(() => this.turnToRobot(search), appStore.gameConfig.match_time_ms);
-    this.socket?.off('game.new.game').on('game.new.game', this.meetRival);
+    this.socket?.off('game.new.game', this.meetRival).on('game.new.game', this.meetRival);
     this.socket?.emit('game.match.player', 1);
   }
 

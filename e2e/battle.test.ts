@@ -1,0 +1,205 @@
+import type { Page } from '@playwright/test';
+import { test as base, expect } from './harness';
+
+const test = base.extend<{ answers: Map<string, string> }>({
+  /** The text of the right option by the text of the question. */
+  answers: async ({ intercept }, use) => {
+    const answers = new Map<string, string>();
+    await intercept('GameQuestionsQuery', {
+      answer(data) {
+        for (const { description, answer, selection_array } of data.gameQuestions ?? [])
+          answers.set(description ?? '', selection_array.find(({ Value }) => Value === answer)?.Text ?? '');
+        return data;
+      },
+    });
+    await use(answers);
+  },
+});
+const rulesRead = { competitionGuide: true };
+
+async function toMatching(page: Page) {
+  await page.getByTestId('tab-Task').tap();
+  await page.getByText('去PK').tap();
+  await expect(page.getByText('双人对战')).toBeVisible();
+}
+
+/** Gives an answer to the question that shows. */
+async function answer(page: Page, answers: Map<string, string>, rightly: boolean) {
+  const right = answers.get((await page.getByTestId('question').textContent()) ?? '');
+  if (!right) throw new Error('This question was never asked for');
+  const text = page.getByText(right, { exact: true });
+  const options = page.getByTestId('option');
+  await options
+    .filter(rightly ? { has: text } : { hasNot: text })
+    .first()
+    .tap();
+  await expect(page.locator('[aria-pressed=true]')).toBeVisible();
+}
+
+const progress = (page: Page, text: string) =>
+  expect(page.getByText(text, { exact: true })).toBeVisible({ timeout: 20_000 });
+const result = (page: Page, text: string) =>
+  expect(page.getByAltText(text, { exact: true })).toBeVisible({ timeout: 20_000 });
+const scores = async (page: Page) => [
+  await page.getByTestId('own-score').textContent(),
+  await page.getByTestId('rival-score').textContent(),
+];
+
+test('against the robot to the claimed reward, then at once against somebody; leaving asks first and ends the music', async ({
+  open,
+  page,
+  intercept,
+  answers,
+}) => {
+  test.setTimeout(120_000);
+  await page.addInitScript(() => {
+    const sounds = new Set<HTMLMediaElement>();
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      sounds.add(this);
+      return play.call(this);
+    };
+    Object.assign(globalThis, { playing: () => [...sounds].filter((one) => !one.paused).length });
+  });
+  const playing = () => page.evaluate('playing()');
+  await intercept('MatchRobotMutation', {
+    answer: ({ matchRobot }) => ({ matchRobot: matchRobot && { ...matchRobot, robot_odds: 1 } }),
+  });
+  const claims = await intercept('GameRewardMutation', { delay: 300 });
+  await open({ as: '阿飞' });
+  await page.getByTestId('tab-Task').tap();
+  await page.getByText('去PK').tap();
+  await expect(page.getByText('规则说明')).toBeVisible();
+  await page.getByText('知道了').tap();
+  await page.getByText('立即PK').tap();
+  await progress(page, '1/2');
+  await answer(page, answers, true);
+  await progress(page, '2/2');
+  await answer(page, answers, true);
+  await result(page, '胜利');
+  const score = Number(await page.getByTestId('own-score').textContent());
+  await expect(page.getByText('2题')).toBeVisible();
+  await page.getByText('领取胜者奖励').dblclick({ force: true });
+  await page.getByTestId('ad-close').tap();
+  await expect(page.getByText('胜者奖励领取成功')).toBeVisible();
+  await expect(page.getByTestId('overlay-pop')).toContainText(`恭喜获得${score}智慧点`);
+  await expect(page.getByTestId('overlay-pop')).toContainText(`当前智慧点:${460 + score}`);
+  await page.getByText('知道了').tap();
+  await expect(page.getByText('已经领取奖励')).toBeVisible();
+  expect(claims).toHaveLength(1);
+
+  await page.getByText('继续答题挑战').tap();
+  await expect(page.getByText('正在匹配')).toBeVisible();
+  await progress(page, '1/2');
+  expect(await playing()).toBeGreaterThan(0);
+  await page.goBack();
+  await page.getByText('取消', { exact: true }).tap();
+  await page.getByTestId('back').filter({ visible: true }).tap();
+  await page.getByText('离开', { exact: true }).tap();
+  await expect(page.getByText('去PK')).toBeVisible();
+  await expect.poll(playing).toBe(0);
+});
+
+test('two people see the same fight and the same end, though a connection breaks', async ({
+  open,
+  page,
+  answers,
+}) => {
+  test.setTimeout(150_000);
+  let cut = async () => {};
+  let isCut = false;
+  await page.routeWebSocket(/\/ws\//, async (socket) => {
+    if (isCut) return socket.close();
+    const server = socket.connectToServer();
+    cut = async () => {
+      isCut = true;
+      await Promise.all([socket.close(), server.close()]);
+    };
+  });
+  const one = await open({ as: '阿飞', stored: rulesRead });
+  const other = await open({ as: '小编', stored: rulesRead, another: true });
+  for (const page of [one, other]) await toMatching(page);
+  for (const page of [one, other]) await page.getByText('立即PK').tap();
+  for (const page of [one, other]) await progress(page, '1/2');
+
+  await cut();
+  await answer(one, answers, true);
+  await answer(other, answers, false);
+  const score = (await one.getByTestId('own-score').textContent()) ?? '';
+  await one.waitForTimeout(3000);
+  await expect(other.getByTestId('rival-score')).toHaveText('0');
+  isCut = false;
+  await expect(other.getByTestId('rival-score')).toHaveText(score);
+  await Promise.all([result(one, '胜利'), result(other, '失败')]);
+  expect(await scores(one)).toEqual([score, '0']);
+  expect(await scores(other)).toEqual(['0', score]);
+
+  for (const page of [one, other]) await page.getByText('继续答题挑战').tap();
+  for (const page of [one, other]) await progress(page, '2/2');
+  await Promise.all([result(one, '平局'), result(other, '平局')]);
+});
+
+test('who leaves has lost and waits; the other one has won at once', async ({ open }) => {
+  test.setTimeout(120_000);
+  const one = await open({ as: '阿飞', stored: rulesRead });
+  const other = await open({ as: '小编', stored: rulesRead, another: true });
+  for (const page of [one, other]) await toMatching(page);
+  for (const page of [one, other]) await page.getByText('立即PK').tap();
+  for (const page of [one, other]) await progress(page, '1/2');
+  // What he was asked goes with the battle.
+  await one.goBack();
+  await expect(one.getByText('退出将视为放弃比赛，是否离开？')).toBeVisible();
+  await other.goBack();
+  await other.getByText('离开', { exact: true }).tap();
+  await result(one, '胜利');
+  await expect(one.getByText('(中途离开)')).toBeVisible();
+  await expect(one.getByText('退出将视为放弃比赛，是否离开？')).toBeHidden();
+
+  await toMatching(other);
+  await expect(other.getByText('上一场游戏未结束')).toBeVisible();
+  await expect(other.getByRole('timer')).toHaveText(/^00:[01]\d$/);
+});
+
+test('questions that fail to load say so and come on another try; a hidden page catches up', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  await page.clock.install();
+  let fails = true;
+  await intercept('GameQuestionsQuery', { when: () => fails, error: '系统繁忙，请稍后再试' });
+  await open({ as: '阿飞', stored: rulesRead });
+  await toMatching(page);
+  await page.getByText('立即PK').tap();
+  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible({ timeout: 15_000 });
+  fails = false;
+  await page.getByText('重新加载').tap();
+  await progress(page, '1/2');
+  await page.clock.fastForward(12_000);
+  await progress(page, '2/2');
+  await page.clock.fastForward(30_000);
+  await expect(page.getByText('对战结束')).toBeVisible();
+});
+
+test('without a robot the search ends with a message and can begin again', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  let fails = true;
+  await intercept('MatchRobotMutation', { when: () => fails, error: '对手都在忙' });
+  await intercept('SystemConfigQuery', {
+    answer: ({ SystemConfig }) => {
+      const game = SystemConfig?.modules?.game;
+      if (game) game.match_time_ms = 1500;
+      return { SystemConfig };
+    },
+  });
+  await open({ as: '阿飞', stored: rulesRead });
+  await toMatching(page);
+  await page.getByText('立即PK').tap();
+  await expect(page.getByText('对手都在忙')).toBeVisible();
+  fails = false;
+  await page.getByText('立即PK').tap();
+  await progress(page, '1/2');
+});
