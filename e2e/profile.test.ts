@@ -1,0 +1,223 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+
+// The app's own handle for opening screens from anywhere.
+declare const Helper: { rootNavigate(route: string, params?: object): void };
+
+const openProfile = async (page: Page) => {
+  await page.getByTestId('tab-Profile').tap();
+  await expect(page.getByTestId('profile')).toBeVisible();
+};
+const go = async (page: Page, route: string, params?: object) => {
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(
+    ([name, given]) => Helper.rootNavigate(name as string, given as object),
+    [route, params],
+  );
+};
+const back = (page: Page) => page.getByTestId('back').last().tap();
+const scroll = async (page: Page) => {
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 4000);
+};
+/** Scrolls a list on until its end shows. */
+const toEnd = (page: Page, end: string) =>
+  expect(async () => {
+    await scroll(page);
+    await expect(page.getByText(end).last()).toBeInViewport({ timeout: 300 });
+  }).toPass();
+
+const rows = [
+  ['我的发布', '动态'],
+  ['我的点赞', '大山'],
+  ['答题记录', '答题时长'],
+  ['我的勋章', '勋章中心'],
+  ['我的收藏', '取消收藏'],
+];
+
+test('every personal page opens from the tab and leads back to it', async ({ open }) => {
+  const page = await open({ as: '小明' });
+  await openProfile(page);
+  for (const [row, content] of rows) {
+    await page.getByTestId('profile').getByText(row, { exact: true }).tap();
+    await expect(page.getByText(content).last()).toBeVisible();
+    await back(page);
+    await expect(page.getByTestId('profile')).toBeVisible();
+  }
+});
+
+test('of somebody who has signed out nothing is left, and the next one sees his own', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('UserUnreadQuery', {
+    answer: ({ me }) => ({ me: me && { ...me, unread_notifications_count: me.id === 2 ? 120 : 0 } }),
+  });
+  const page = await open({ as: '小明' });
+  const profile = page.getByTestId('profile');
+  await expect(page.getByTestId('dot-Profile')).toBeVisible();
+  await openProfile(page);
+  await expect(profile).toContainText('99+');
+  await expect(profile).toContainText('可提现：10元');
+
+  await profile.getByText('设置').tap();
+  await page.getByText('退出登录').tap();
+  await page.getByText('确定', { exact: true }).tap();
+  await expect(page.getByText('确定退出登录吗?')).toBeHidden();
+  await go(page, 'Profile');
+  await expect(profile).toContainText('登录/注册');
+  await expect(profile).not.toContainText(/小明|99\+|可提现：10元/);
+  await expect(page.getByTestId('dot-Profile')).toBeHidden();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('小明');
+
+  await profile.getByText('我的点赞').tap();
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill('13800000002');
+  await page.getByPlaceholder('请输入登录密码').fill('123456');
+  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await go(page, 'Profile');
+  await expect(profile).toContainText('小编');
+  for (const [row] of rows.filter(([name]) => name !== '我的勋章')) {
+    await profile.getByText(row, { exact: true }).tap();
+    await expect(page.getByText('这里什么都没有哦~').last()).toBeVisible();
+    await back(page);
+  }
+});
+
+test('what was saved of a profile shows everywhere and is not sent again; what was refused says why', async ({
+  open,
+  server,
+  intercept,
+}) => {
+  const names = await intercept('UpdateUserNameMutation');
+  const infos = await intercept('SetUserInfoMutation', { error: '签名含有敏感词' });
+  const pictures = await intercept('UpdateUserAvatarMutation');
+  const page = await open({ as: '小明' });
+  await openProfile(page);
+  await page.getByTestId('edit-profile').tap();
+  const save = page.getByText('保存修改');
+  await save.tap();
+  await expect(page.getByText('您还没有修改任何信息哦')).toBeVisible();
+
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByText('点击上传头像').tap();
+  await (await choosing).setFiles('server/assets/bg_wallet.png');
+  await page.getByPlaceholder('8个字以内').fill('大明');
+  await page.getByPlaceholder('20字以内').fill('天天向上');
+  await expect(async () => {
+    await save.tap();
+    await expect(page.getByText('签名含有敏感词')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await save.tap();
+  await expect(async () => expect(infos.length).toBeGreaterThan(1)).toPass();
+  expect(names).toEqual([{ name: '大明' }]);
+  expect(pictures).toHaveLength(1);
+  const { user } = await server.send('UserQuery', { id: 2 });
+  expect(user?.name).toBe('大明');
+  const size = await page.evaluate(async (address) => {
+    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+    return [width, height];
+  }, String(user?.avatar));
+  expect(size).toEqual([400, 400]);
+
+  await back(page);
+  await expect(page.getByTestId('profile')).toContainText('大明');
+  await page.reload();
+  await openProfile(page);
+  await expect(page.getByTestId('profile')).toContainText('大明');
+});
+
+test('a double tap ends a favorite once; the list is read to its end although a page failed', async ({
+  open,
+  intercept,
+}) => {
+  const sent = await intercept('ToggleFavoriteMutation', { delay: 2000 });
+  let failures = 0;
+  await intercept('FavoriteQuestionsQuery', {
+    when: ({ page }) => page === 2 && failures++ === 0,
+    offline: true,
+  });
+  const page = await open({ as: '小明' });
+  await go(page, 'Favorites');
+  const ends = page.getByText('取消收藏', { exact: true });
+  await ends.first().tap();
+  await page.waitForTimeout(1600);
+  await ends.first().tap({ force: true });
+  await expect(page.getByText('取消收藏成功')).toBeVisible();
+  expect(sent).toHaveLength(1);
+
+  const footer = page.getByTestId('list-footer').last();
+  await scroll(page);
+  await expect(footer).toHaveText('加载失败，点击重试');
+  await footer.tap();
+  await toEnd(page, '底都被你看光了');
+  await expect(ends).toHaveCount(23);
+});
+
+test('a favorite that was ended elsewhere is gone when one comes back, and one finds the same place', async ({
+  open,
+  server,
+}) => {
+  const page = await open({ as: '小明' });
+  await go(page, 'Favorites');
+  await toEnd(page, '底都被你看光了');
+  const { favorites } = await server.send('FavoriteQuestionsQuery', { type: 'QUESTION', page: 3 }, '小明');
+  const [kept, ended] = favorites?.data.map(({ question }) => question) ?? [];
+  const text = (question: typeof kept) => page.getByText(String(question?.description));
+  await text(kept).tap();
+  await expect(text(kept)).toHaveCount(2);
+  await server.send('ToggleFavoriteMutation', { id: Number(ended?.id), type: 'QUESTION' }, '小明');
+  await page.goBack();
+  await expect(text(ended)).toHaveCount(0);
+  await expect(text(kept)).toBeInViewport();
+});
+
+test('another person is followed, blocked and taken off the blacklist; oneself is not', async ({
+  open,
+  server,
+}) => {
+  const page = await open({ as: '小明' });
+  const read = async () => (await server.send('UserQuery', { id: 3 }, '小明')).user;
+  await go(page, 'User', { user: { id: 3 } });
+  await expect(page.getByText('官方小编')).toBeVisible();
+  await page.getByText('+关注').tap();
+  await expect(page.getByText('已关注')).toBeVisible();
+  for (const [choice, told, blocked] of [
+    ['加入黑名单', '已加入黑名单', true],
+    ['移除黑名单', '已移除', false],
+  ] as const) {
+    await expect(async () => {
+      await page.getByLabel('更多').tap();
+      await page.getByText(choice, { exact: true }).tap({ timeout: 1000 });
+    }).toPass();
+    await expect(page.getByText(told, { exact: true })).toBeVisible();
+    await expect(async () => expect((await read())?.is_black_user).toBe(blocked)).toPass();
+  }
+  expect((await read())?.followed_user_status).toBe(true);
+
+  await go(page, 'User', { user: { id: 2 } });
+  await expect(page.getByText('编辑资料')).toBeVisible();
+  await expect(page.getByLabel('更多')).toBeHidden();
+  await expect(page.getByText(/私信|关注$/).filter({ visible: true })).toHaveText(['关注']);
+});
+
+test('an import that failed is tried again for an ad, once', async ({ open, intercept }) => {
+  const sent = await intercept('ResolveDouyinVideo');
+  const page = await open({ as: '小明' });
+  await go(page, 'MyPublish');
+  await page.getByText('重试', { exact: true }).tap();
+  await page.getByText('看视频发布').tap();
+  await page.getByTestId('ad-finish').tap();
+  await expect(page.getByText('已进入重新采集队列')).toBeVisible();
+  expect(sent).toHaveLength(1);
+  await expect(page.getByText('重试', { exact: true })).toBeHidden();
+});
+
+test('a medal leads to where it is earned', async ({ open }) => {
+  const page = await open({ as: '小明' });
+  await go(page, 'Medal', { user: { id: 2 } });
+  await page.getByTestId('medal-文人墨客').tap();
+  await page.getByText('已拥有').tap();
+  await expect(page.getByTestId('tab-Video')).toBeVisible();
+  await expect(page.getByText('已拥有')).toBeHidden();
+});
