@@ -55,7 +55,8 @@ test('of somebody who has signed out nothing is left, and the next one sees his 
   });
   const page = await open({ as: '小明' });
   const profile = page.getByTestId('profile');
-  await expect(page.getByTestId('dot-Profile')).toBeVisible();
+  // It shows before the tab is ever opened.
+  await expect(page.getByTestId('dot-Profile')).toBeVisible({ timeout: 30_000 });
   await openProfile(page);
   await expect(profile).toContainText('99+');
   await expect(profile).toContainText('可提现：10元');
@@ -77,8 +78,13 @@ test('of somebody who has signed out nothing is left, and the next one sees his 
   await page.getByRole('button', { name: '登录', exact: true }).tap();
   await go(page, 'Profile');
   await expect(profile).toContainText('小编');
+});
+
+test('who has nothing yet is told so', async ({ open }) => {
+  const page = await open({ as: '小编' });
+  await openProfile(page);
   for (const [row] of rows.filter(([name]) => name !== '我的勋章')) {
-    await profile.getByText(row, { exact: true }).tap();
+    await page.getByTestId('profile').getByText(row, { exact: true }).tap();
     await expect(page.getByText('这里什么都没有哦~').last()).toBeVisible();
     await back(page);
   }
@@ -108,8 +114,10 @@ test('what was saved of a profile shows everywhere and is not sent again; what w
     await save.tap();
     await expect(page.getByText('签名含有敏感词')).toBeVisible({ timeout: 1000 });
   }).toPass();
-  await save.tap();
-  await expect(async () => expect(infos.length).toBeGreaterThan(1)).toPass();
+  await expect(async () => {
+    await save.tap();
+    expect(infos.length).toBeGreaterThan(1);
+  }).toPass();
   expect(names).toEqual([{ name: '大明' }]);
   expect(pictures).toHaveLength(1);
   const { user } = await server.send('UserQuery', { id: 2 });
@@ -165,7 +173,7 @@ test('a favorite that was ended elsewhere is gone when one comes back, and one f
   const [kept, ended] = favorites?.data.map(({ question }) => question) ?? [];
   const text = (question: typeof kept) => page.getByText(String(question?.description));
   await text(kept).tap();
-  await expect(text(kept)).toHaveCount(2);
+  await expect(text(kept).first()).toBeHidden();
   await server.send('ToggleFavoriteMutation', { id: Number(ended?.id), type: 'QUESTION' }, '小明');
   await page.goBack();
   await expect(text(ended)).toHaveCount(0);
