@@ -51,6 +51,11 @@ export type User = {
   realName: string | null;
   payoutChangesLeft: number;
   inviter: User | null;
+  invitedAt: number | null;
+  /** Made when it is first asked for. */
+  inviteCode: string | null;
+  /** The movements of his invitation wallet, in yuan. */
+  inviteIncomes: InviteIncome[];
   /** Stages of invitation that he has completed. */
   invitationStage: number;
 
@@ -93,6 +98,15 @@ export type Answer = {
   at: number;
   /** Wisdom points it paid. */
   gold: number;
+};
+export type InviteIncome = {
+  id: number;
+  amount: number;
+  balance: number;
+  /** Whose doing it was; null for what isn't income. */
+  from: 'apprentice' | 'secondary' | null;
+  remark: string;
+  at: number;
 };
 export type GoldChange = { gold: number; balance: number; remark: string; at: number };
 export type ContributeChange = { id: number; amount: number; balance: number; reason: string; at: number };

@@ -1,4 +1,4 @@
-import { filmSize, films as titles } from '../../server/content/films';
+import { filmSize, inviteFilm, films as titles } from '../../server/content/films';
 import type { Film } from '../kit/film';
 import { object } from '../kit/objects';
 import { earth } from '../kit/sky';
@@ -227,6 +227,13 @@ const scenes: Record<string, Scene> = {
     { thing: 'page-facing-up', text: '压平晒干成纸' },
     { thing: 'recycling-symbol', text: '用过还能再做' },
   ]),
+  'invite-guide': steps([
+    { thing: 'mobile-phone-with-arrow', text: '点邀请好友，发邀请卡' },
+    { thing: 'handshake', text: '好友扫码下载并登录' },
+    { thing: 'memo', text: '好友填写你的邀请码' },
+    { thing: 'money-bag', text: '好友第一次提现成功' },
+    { thing: 'red-envelope', text: '你的奖励到账啦' },
+  ]),
   'count-heart': count(
     100_800,
     (value) => `${tens(value, 100)}次`,
@@ -308,7 +315,7 @@ if (stage.seconds !== filmSize.duration) throw new Error('The films are not as l
 
 /** By the file's name, as the app's content names them. */
 export const films: Record<string, Film> = Object.fromEntries(
-  titles.map(({ file, title }) => {
+  [...titles, inviteFilm].map(({ file, title }) => {
     const scene = scenes[file.replace('films/', '')];
     if (!scene) throw new Error(`Nothing is drawn for ${file}`);
     return [`media/${file}`, film(title, scene)];

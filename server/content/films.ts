@@ -54,3 +54,10 @@ export const films: Film[] = [
   film('steps-paper', '纸是怎么来的？', '用过的纸可以打成纸浆，再做成新的纸，所以别乱扔。'),
   film('journey-tern', '飞得最远的鸟', '北极燕鸥每年在北极和南极之间来回，要飞约7万千米。'),
 ];
+
+/** How inviting works: the invitation page shows it. */
+export const inviteFilm = film(
+  'invite-guide',
+  '怎么邀请好友？',
+  '三步邀请好友：发邀请卡、好友填邀请码、好友提现成功，奖励就到账。',
+);

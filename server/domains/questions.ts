@@ -1,6 +1,7 @@
 import { signedIn } from '../rules/caller';
 import { commentsOn } from '../rules/comments';
 import { gone, refuse } from '../rules/errors';
+import { contributeToInviter } from '../rules/invitations';
 import { page } from '../rules/paging';
 import { energyOf, pay, spendEnergy } from '../rules/points';
 import { shuffle } from '../rules/random';
@@ -41,6 +42,7 @@ export function recordAnswer(user: User, question: Question, letters: string, ti
   user.answers.push(answer);
   if (answer.right) question.correct_count++;
   else question.wrong_count++;
+  contributeToInviter(user);
   return answer;
 }
 

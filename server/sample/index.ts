@@ -1,6 +1,7 @@
 import { seeded } from '../rules/random';
 import { clearState } from '../state';
 import { addHistories } from './histories';
+import { addInvitations } from './invitations';
 import { addCategories, addOwnQuestions, addPeople, addReviews, addTags } from './library';
 import { addMessages } from './messages';
 import { addPosts } from './posts';
@@ -16,6 +17,7 @@ export function fillState() {
   const [, xiaoming] = users.values();
   addOwnQuestions(xiaoming, random);
   addHistories(users, random);
+  addInvitations(users);
   addTalk(users, random);
   addPosts(users, random);
   addReviews(users, random);

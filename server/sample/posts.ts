@@ -1,4 +1,4 @@
-import { filmVideo } from '../content/films';
+import { filmVideo, inviteFilm } from '../content/films';
 import { adPosts, imports, postComments, posts } from '../content/posts';
 import { shuffle } from '../rules/random';
 import { DAY, HOUR } from '../rules/time';
@@ -7,6 +7,9 @@ import { addVideo, type People } from './library';
 import { addComment } from './talk';
 
 type Random = () => number;
+
+/** The app asks for it by this id. */
+const INVITE_GUIDE = 131403;
 
 const addPost = (given: Pick<Post, 'description' | 'user' | 'video' | 'createdAt'> & Partial<Post>) =>
   db.posts.add({ spider: null, is_ad: false, ad_type: null, ...given });
@@ -67,6 +70,13 @@ export function addPosts(users: People, random: Random) {
       since: Date.now() - random() * DAY,
     });
 
+  addPost({
+    id: INVITE_GUIDE,
+    description: inviteFilm.text,
+    user: official,
+    video: addVideo(filmVideo(inviteFilm.file)),
+    createdAt: Date.now() - 40 * DAY,
+  });
   for (const { id, film, text } of adPosts)
     addPost({
       id,

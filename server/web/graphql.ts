@@ -20,6 +20,7 @@ import { comments } from '../domains/comments';
 import { draws, settleDraws } from '../domains/draws';
 import { exams } from '../domains/exams';
 import { imports } from '../domains/imports';
+import { invitations } from '../domains/invitations';
 import { awardMedals, medalHall } from '../domains/medals';
 import { media } from '../domains/media';
 import { notifications } from '../domains/notifications';
@@ -67,6 +68,10 @@ export type Models = {
   Black: state.Tie;
   ReportRecord: state.Report;
   WithdrawRecord: state.Withdrawal;
+  UserInvitation: state.User;
+  InvitationWallet: state.User;
+  Invitation: state.User;
+  Transaction: state.InviteIncome;
   NotificationRecord: state.Notification;
   Notice: state.Notice;
   Chat: state.Chat;
@@ -89,6 +94,7 @@ const domains: Resolvers[] = [
   media,
   posts,
   imports,
+  invitations,
   rewardClaims,
   signIns,
   taskList,

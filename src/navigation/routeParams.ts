@@ -125,10 +125,10 @@ export type RouteParams = {
   LikeNotification: undefined;
   NoticeItemDetail: { notice: Notice };
   Chat: { user: Friend; chat?: { id: number } | null };
-  MyInvites: Any;
-  Invite: Any;
-  InviteIncome: Any;
-  InviteRule: Any;
+  MyInvites: undefined;
+  Invite: undefined;
+  InviteIncome: { invite?: { wallet?: { id: number } | null } } | undefined;
+  InviteRule: undefined;
 
   // task pages
   SubmitTask: Any;

@@ -1,6 +1,5 @@
 import { lazy } from '#/helpers/lazy';
 import type { RouteGroup } from '#/navigation/routeParams';
-import { Placeholder } from '#/screens/Placeholder';
 
 const Society = lazy(() => import('./follows/Society').then((m) => ({ default: m.Society })));
 const Notification = lazy(() => import('./center/Notification').then((m) => ({ default: m.Notification })));
@@ -26,6 +25,10 @@ const NoticeItemDetail = lazy(() =>
   import('./notifications/NoticeItemDetail').then((m) => ({ default: m.NoticeItemDetail })),
 );
 const Chat = lazy(() => import('./chat/Chat').then((m) => ({ default: m.Chat })));
+const Invite = lazy(() => import('../invite/Invite').then((m) => ({ default: m.Invite })));
+const MyInvites = lazy(() => import('../invite/MyInvites').then((m) => ({ default: m.MyInvites })));
+const InviteIncome = lazy(() => import('../invite/InviteIncome').then((m) => ({ default: m.InviteIncome })));
+const InviteRule = lazy(() => import('../invite/InviteRule').then((m) => ({ default: m.InviteRule })));
 
 export const socialRoutes = {
   Society: { component: Society, params: { trackName: '粉丝关注' } },
@@ -38,8 +41,8 @@ export const socialRoutes = {
   LikeNotification: { component: LikeNotification, params: { trackName: '点赞通知' } },
   NoticeItemDetail: { component: NoticeItemDetail, params: { trackName: '公告详情' } },
   Chat: { component: Chat, params: { trackName: '聊天' } },
-  MyInvites: { component: Placeholder, params: { trackName: '我的邀请' } },
-  Invite: { component: Placeholder, params: { trackName: '邀请' } },
-  InviteIncome: { component: Placeholder, params: { trackName: '邀请收益' } },
-  InviteRule: { component: Placeholder, params: { trackName: '邀请规则' } },
+  MyInvites: { component: MyInvites, params: { trackName: '我的邀请' } },
+  Invite: { component: Invite, params: { trackName: '邀请' } },
+  InviteIncome: { component: InviteIncome, params: { trackName: '邀请收益' } },
+  InviteRule: { component: InviteRule, params: { trackName: '邀请规则' } },
 } satisfies RouteGroup;
