@@ -157,7 +157,7 @@ test('a closed amount counts down with its hours, and opens by one question to t
   expect(asked.length).toBe(before + 1);
 });
 
-test('JD Finance pays its own amount, whatever is read meanwhile', async ({ open, intercept }) => {
+test('JD Finance pays its own amount, and one at a time', async ({ open, intercept }) => {
   const sent = await intercept('CreateWithdrawMutation');
   const page = await open({ as: '小明' });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
