@@ -38,11 +38,11 @@ test('votes go with score or reason, a careless one brings a tip, until nothing 
   await expect(page.getByText('请选择评分')).toBeVisible();
   await page.getByText('四星').tap();
   // A vote that doesn't arrive stays with its question.
-  await intercept('AuditMutation', { error: '系统繁忙，请稍后再试' });
+  let lost = true;
+  const votes = await intercept('AuditMutation', { error: '系统繁忙，请稍后再试', when: () => lost });
   await submit.tap();
   await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
-  await page.context().unroute(/\/gql\?/);
-  const votes = await intercept('AuditMutation');
+  lost = false;
   await submit.tap();
   await expect(submit).toHaveCount(0);
 
@@ -59,7 +59,7 @@ test('votes go with score or reason, a careless one brings a tip, until nothing 
   await expect(page.getByTestId('audit-tip')).toHaveCount(0);
   await page.getByText('跳过').tap();
   await expect(page.getByText('题目审完啦，干的漂亮！')).toBeVisible();
-  expect(votes).toEqual([
+  expect(votes.slice(1)).toEqual([
     { question_id: expect.any(Number), status: true, score: 4 },
     { question_id: expect.any(Number), status: false, reason: '分类错误' },
   ]);
