@@ -14,6 +14,8 @@ test('a word finds question banks and questions, and stays for the next time', a
   await expect(page.getByText('热门搜索')).toBeVisible();
   await search(' 地理 ');
   await expect(page.getByText('中国地理').first()).toBeVisible();
+  await field.fill('');
+  await expect(page.getByText('热门搜索')).toBeVisible();
   for (let i = 1; i <= 12; i++) await search(`词${i}`);
   await search('词3');
   await expect(page.getByText('没有找到您想看的内容哦')).toBeVisible();

@@ -24,6 +24,16 @@ test('the first start waits for the question banks; later ones show them without
   await expect.poll(() => missed.length).toBeGreaterThan(1);
 });
 
+test('question banks that were lost can be asked for again', async ({ open, intercept }) => {
+  await intercept('TagQuery', { status: 500 });
+  const page = await open();
+  const again = page.getByText('重新加载');
+  await expect(again).toBeVisible();
+  await page.context().unroute(/\/gql\?/);
+  await again.tap();
+  await expect(page.getByText('知识答题')).toBeVisible();
+});
+
 test('the tabs are the same three, whatever tags the server has', async ({ open, intercept }) => {
   await intercept('TagsQuery', { answer: () => ({ tags: { data: [{ id: 12, name: '考试' }] } }) });
   const page = await open();

@@ -39,7 +39,7 @@ export const TagCategoryList = observer(function TagCategoryList({
     // Empty at the start of a run, but for what `preloadTag` has asked for.
     options: { fetchPolicy: 'cache-first' },
   });
-  const { data, rows: categories, refetch, loadMore, moreFailed } = query;
+  const { data, rows: categories, error, refetch, loadMore, moreFailed } = query;
   useBackOnline(() => !data && refetch());
 
   const answer = data?.tag;
@@ -81,7 +81,15 @@ export const TagCategoryList = observer(function TagCategoryList({
           <Gap />
         </>
       }
-      ListEmptyComponent={answer ? <EmptyView /> : <HomePlaceholder isTab />}
+      ListEmptyComponent={
+        error ? (
+          <EmptyView type="error" description={error.message} showReload reloadAction={refetch} />
+        ) : answer ? (
+          <EmptyView />
+        ) : (
+          <HomePlaceholder isTab />
+        )
+      }
       ListFooterComponent={
         rows.length > 0 ? (
           <ListFooter finished={complete} onRetry={moreFailed ? loadMore : undefined} />

@@ -42,7 +42,7 @@ export const Search = observer(function Search() {
             style={styles.input}
             autoFocus
             value={text}
-            onChangeText={setText}
+            onChangeText={(typed) => (typed ? setText(typed) : show(''))}
             onSubmitEditing={() => search(text)}
             placeholder="搜索你感兴趣的题库"
             placeholderTextColor={Theme.textColor}
