@@ -100,10 +100,10 @@ const styles = StyleSheet.create({
   title: { paddingTop: 20, paddingBottom: 5, fontSize: 15, textAlign: 'center' },
   options: { paddingVertical: 10 },
   row: { flexDirection: 'row' },
-  scrolled: { alignItems: 'center', paddingVertical: 10 },
+  scrolled: { alignItems: 'flex-start', paddingVertical: 10 },
   cell: { flexShrink: 1, width: Device.width / 4, alignItems: 'center', paddingVertical: 5 },
   icon: { width: 46, height: 46 },
-  name: { marginTop: 10, fontSize: 13 },
+  name: { marginTop: 10, fontSize: 13, lineHeight: 18 },
   cancel: { alignItems: 'center', marginTop: 10, paddingVertical: 15, borderTopWidth: 5 },
   cancelText: { fontSize: 15 },
 });
