@@ -55,5 +55,5 @@ export const render = async (of: Picture, name: string): Promise<Buffer> => {
   const image = of.grey ? wash(sharp(pixels)) : sharp(pixels);
   return /\.jpe?g$/.test(name)
     ? image.flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true }).toBuffer()
-    : image.png({ palette: true, quality: 92, effort: 10, compressionLevel: 9 }).toBuffer();
+    : image.png({ adaptiveFiltering: true, compressionLevel: 9 }).toBuffer();
 };

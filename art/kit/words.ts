@@ -22,5 +22,5 @@ export const words = (text: string, x: number, y: number, size: number, style: S
     ? line(`fill="${outline}" stroke="${outline}" stroke-width="${size * border}"`, size * 0.05) +
       line(`fill="${outline}" stroke="${outline}" stroke-width="${size * border}"`)
     : '';
-  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset=".3" stop-color="${colours[0]}"/><stop offset=".9" stop-color="${colours[1]}"/></linearGradient><g transform="rotate(${turn} ${x} ${y})">${under}${line(`fill="url(#${id})" stroke="url(#${id})" stroke-width="${border ? size * 0.035 : 0}"`)}</g>`;
+  return `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop offset=".3" stop-color="${colours[0]}"/><stop offset=".9" stop-color="${colours[1]}"/></linearGradient><g transform="rotate(${turn} ${x} ${y})">${under}${line(`fill="url(#${id})" stroke="url(#${id})" stroke-width="${border > 0.1 ? size * 0.035 : 0}"`)}</g>`;
 };

@@ -153,8 +153,8 @@ export const guidance: Record<string, Picture> = {
   'bg_new_user_home_guidance.png': picture(
     330,
     299.4,
-    ring(14, 22, 106, 60, 16),
-    hand(148, 92, 64, -55),
+    ring(16, 25, 92, 60, 14),
+    hand(136, 94, 64, -55),
     say(158, 252, '选个题库开始答题', 25),
     arrow([280, 220], [256, 188], -0.2),
   ),

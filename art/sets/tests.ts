@@ -48,7 +48,7 @@ const banner = (question: string, colours: string[], ...things: string[]): Pictu
     disc(262, 66, 92, { fill: '#FFFFFF', opacity: 0.14 }),
     disc(30, 128, 54, { fill: '#FFFFFF', opacity: 0.1 }),
     ...things,
-    words(question, 12 + question.length * 9.2, 74, 21, { outline: '#00000055', border: 0.14 }),
+    words(question, 14 + question.length * 12, 74, 23, { outline: '#00000055', border: 0.09, spacing: 1.5 }),
   );
 
 const banners = {
