@@ -15,6 +15,15 @@ type WithId = { id: string | number };
 export type CachedList = Record<string, unknown>[];
 export type CachedRecord = Record<string, unknown>;
 
+/** What a user leaves on the device besides his session. */
+const personal = [
+  Keys.withdrawCache,
+  Keys.taskCache,
+  Keys.answeredId,
+  Keys.searchRecord,
+  Keys.searchMovieRecord,
+];
+
 const tagListKey = (id: string | number) => `${Keys.tagListCache}.${id}`;
 
 /** Set by the GraphQL provider before the first screen draws. */
@@ -222,8 +231,7 @@ class AppStore {
     this.withdrawCache = null;
     this.taskCache = null;
     this.firstReadSpiderVideoTask = false;
-    Storage.removeItem(Keys.withdrawCache);
-    Storage.removeItem(Keys.taskCache);
+    for (const key of personal) Storage.removeItem(key);
   }
 }
 
