@@ -77,6 +77,9 @@ test('who reads further up stays there while new messages come, and finds every 
   const expected = Array.from({ length: last }, (_, i) => `第${last - i}句`);
   await expect(messages(page)).toHaveText(expected);
   await expect(more).toBeHidden();
+  await page.getByText('第1句', { exact: true }).scrollIntoViewIfNeeded();
+  await write(page, '看到了');
+  await expect(messages(page).first()).toBeInViewport();
 });
 
 test('what was said while the connection was broken is there when it is back', async ({
@@ -151,6 +154,16 @@ test('somebody else is another chat; whoever is blocked can be let back in', asy
   await expect(page.getByText('ta的勋章')).toBeVisible();
   await page.getByText('私信').last().tap();
   await expect(messages(page)).toHaveCount(10);
+  // As a link on anybody's page does.
+  await page.evaluate(() => Helper.rootNavigate('Chat', { user: { id: 5, name: '阿飞' } }));
+  await expect(page.getByRole('heading', { name: '阿飞' })).toBeVisible();
+  await expect(messages(page)).toHaveCount(0);
+  await write(page, '你好阿飞');
+  const lastTo = async () => {
+    const { chats } = await server.send('ChatsQuery', {}, '阿飞');
+    return chats?.data[0]?.last_message?.body?.text;
+  };
+  await expect.poll(lastTo).toBe('你好阿飞');
 
   await page.getByLabel('更多').tap();
   await page.getByText('加入黑名单').tap();

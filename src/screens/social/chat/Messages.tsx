@@ -1,4 +1,6 @@
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
@@ -11,8 +13,19 @@ import type { ChatKitMessage, ChatStore } from './ChatStore';
 /** What was written, the newest at the bottom. Who reads further up stays there when something new comes. */
 export const Messages = observer(function Messages({ store }: { store: ChatStore }) {
   const { messagesData, me } = store;
+  const list = useRef<FlatList>(null);
+  // Who writes wants to see it.
+  useEffect(
+    () =>
+      reaction(
+        () => store.messageId,
+        () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+      ),
+    [store],
+  );
   return (
     <FlatList
+      ref={list}
       inverted
       data={messagesData}
       keyExtractor={({ _id }) => String(_id)}
