@@ -155,7 +155,10 @@ test('somebody else is another chat; whoever is blocked can be let back in', asy
   await page.getByText('私信').last().tap();
   await expect(messages(page)).toHaveCount(10);
   // As a link on anybody's page does.
-  await page.evaluate(() => Helper.rootNavigate('Chat', { user: { id: 5, name: '阿飞' } }));
+  await page.evaluate(() => {
+    const app = globalThis as unknown as { Helper: { rootNavigate(route: string, params: object): void } };
+    app.Helper.rootNavigate('Chat', { user: { id: 5, name: '阿飞' } });
+  });
   await expect(page.getByRole('heading', { name: '阿飞' })).toBeVisible();
   await expect(messages(page)).toHaveCount(0);
   await write(page, '你好阿飞');
