@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 import type { Question } from 'tandor/tandor_components/answer/question';
+import type { ReportableEnum } from '#/api/types';
 import type { Post } from '#/components/video/post';
 import type { Category } from '#/screens/answer/category';
 import type { BattleResult, CompetitionStore } from '#/screens/battle/CompetitionStore';
@@ -55,11 +56,11 @@ export type RouteParams = {
   History: undefined;
   MyPublish: { initialPage?: number } | undefined;
   MyLikes: undefined;
-  Feedback: Any;
-  FeedbackDetails: Any;
-  WriteFeedback: Any;
-  MyFeedbacks: Any;
-  Report: Any;
+  Feedback: { activeIndex?: number } | undefined;
+  FeedbackDetails: { feedback_id: number | string };
+  WriteFeedback: undefined;
+  MyFeedbacks: undefined;
+  Report: { reportable_id: number; reportable_type: ReportableEnum };
   /** His `id` tells who it is; the rest fills the first moment. */
   User: { user: { id?: number | string | null; name?: string | null; avatar?: string | null } };
   Medal: { user: { id?: number | string | null } };

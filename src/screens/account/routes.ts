@@ -1,6 +1,5 @@
 import { lazy } from '#/helpers/lazy';
 import type { RouteGroup } from '#/navigation/routeParams';
-import { Placeholder } from '#/screens/Placeholder';
 // Not lazy: the consent dialog waits for them to go, and who leaves at once must be asked too.
 import { PrivacyPolicy } from './legal/PrivacyPolicy';
 import { UserProtocol } from './legal/UserProtocol';
@@ -57,6 +56,15 @@ const MyLikes = lazy(() => import('./likes/MyLikes').then((m) => ({ default: m.M
 const Medal = lazy(() => import('./medals/Medal').then((m) => ({ default: m.Medal })));
 
 const User = lazy(() => import('./people/User').then((m) => ({ default: m.User })));
+const Feedback = lazy(() => import('./support/Feedback').then((m) => ({ default: m.Feedback })));
+const FeedbackDetails = lazy(() =>
+  import('./support/FeedbackDetails').then((m) => ({ default: m.FeedbackDetails })),
+);
+const WriteFeedback = lazy(() =>
+  import('./support/WriteFeedback').then((m) => ({ default: m.WriteFeedback })),
+);
+const MyFeedbacks = lazy(() => import('./support/MyFeedbacks').then((m) => ({ default: m.MyFeedbacks })));
+const Report = lazy(() => import('./support/Report').then((m) => ({ default: m.Report })));
 
 export const accountRoutes = {
   Login: { component: Login, params: { trackName: '登录' } },
@@ -72,11 +80,11 @@ export const accountRoutes = {
   History: { component: History, params: { trackName: '答题记录' } },
   MyPublish: { component: MyPublish, params: { trackName: '我的发布' } },
   MyLikes: { component: MyLikes, params: { trackName: '我的喜欢' } },
-  Feedback: { component: Placeholder, params: { trackName: '反馈' } },
-  FeedbackDetails: { component: Placeholder, params: { trackName: '反馈详情' } },
-  WriteFeedback: { component: Placeholder, params: { trackName: '写反馈' } },
-  MyFeedbacks: { component: Placeholder, params: { trackName: '我的反馈' } },
-  Report: { component: Placeholder, params: { trackName: '举报' } },
+  Feedback: { component: Feedback, params: { trackName: '反馈' } },
+  FeedbackDetails: { component: FeedbackDetails, params: { trackName: '反馈详情' } },
+  WriteFeedback: { component: WriteFeedback, params: { trackName: '写反馈' } },
+  MyFeedbacks: { component: MyFeedbacks, params: { trackName: '我的反馈' } },
+  Report: { component: Report, params: { trackName: '举报' } },
   User: { component: User, params: { trackName: '用户' } },
   Medal: { component: Medal, params: { trackName: '勋章' } },
   Setting: { component: Setting, params: { trackName: '设置' }, path: 'setting/:routName' },

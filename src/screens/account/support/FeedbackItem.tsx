@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import type { FeedbacksQuery } from '#/api/types';
+import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { postImagesLayoutAdapter } from '#/helpers/media';
+import { FeedbackAuthor } from './FeedbackAuthor';
+
+type Item = NonNullable<FeedbacksQuery['feedbacks']>['data'][number];
+
+const sizeOf = ({ width, height }: { width?: number | null; height?: number | null }) => ({
+  width: width || 1,
+  height: height || 1,
+});
+
+/** One's own feedback in the list. */
+export const FeedbackItem = observer(function FeedbackItem({
+  item,
+  onPress,
+}: {
+  item: Item;
+  onPress: () => void;
+}) {
+  const pictures = (item.images ?? []).slice(0, 3);
+  const boxes = postImagesLayoutAdapter(pictures.length, pictures.map(sizeOf));
+  const grey = { color: Theme.textColor };
+  return (
+    <TouchFeedback
+      style={[styles.item, { borderColor: Theme.cardColor }]}
+      onPress={onPress}
+      activeOpacity={0.8}
+    >
+      <FeedbackAuthor user={item.user} />
+      <MvText style={[styles.text, { color: Theme.defaultTextColor }]} numberOfLines={3}>
+        {item.content}
+      </MvText>
+      {pictures.length > 0 && (
+        <View style={styles.pictures}>
+          {pictures.map(({ id, path }, i) => (
+            <MvImage
+              key={id}
+              source={{ uri: path }}
+              width={boxes[i].width}
+              height={boxes[i].height}
+              radius={pixel(5)}
+            />
+          ))}
+        </View>
+      )}
+      <View style={styles.footer}>
+        <MvText style={[styles.small, styles.time, grey]}>{item.time_ago}</MvText>
+        <MvImage source={{ uri: cdnUri('ic_hot.png') }} size={pixel(15)} />
+        <MvText style={[styles.small, grey]}>{item.hot}</MvText>
+        <MvImage source={{ uri: cdnUri('ic_post_comment.png') }} size={pixel(15)} style={styles.comments} />
+        <MvText style={[styles.small, grey]}>{item.publish_comments_count || '评论'}</MvText>
+      </View>
+    </TouchFeedback>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { padding: pixel(15), borderBottomWidth: pixel(6) },
+  text: { marginTop: pixel(10), fontSize: font(15), lineHeight: font(22) },
+  pictures: { flexDirection: 'row', gap: 5, marginTop: pixel(8) },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: pixel(4), marginTop: pixel(12) },
+  time: { flex: 1 },
+  small: { fontSize: font(12) },
+  comments: { marginLeft: pixel(14) },
+});
