@@ -327,6 +327,11 @@ export type Chat = {
   users: User[];
   /** The last message that each member has read. */
   read: Map<User, number>;
+  /** The last message when a member took the chat off his list. */
+  hidden?: Map<User, number>;
+  /** Who made a group, and may change it. Two people's chat has nobody. */
+  user?: User;
+  subject?: string | null;
 };
 export type Message = { id: number; chat: Chat; user: User; text: string; at: number };
 

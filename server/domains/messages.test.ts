@@ -141,6 +141,25 @@ test('two users have one chat, which they alone may read and write', async () =>
   assert.equal(db.messages.list((message) => message.chat.id === chat).length, 1);
 });
 
+test('a group is changed by its maker alone; who was taken out reads nothing more', async () => {
+  const { createChat } = await server.get(`mutation { createChat(uids: [${FEI}, ${EDITOR}]) { id } }`, ming);
+  const remove = (id: number) =>
+    `mutation { removeParticipantsInGroupChat(chat_id: ${createChat.id}, uids: [${id}]) { users { id } } }`;
+  assert.equal(await server.refusal(remove(EDITOR), fei), '没有权限');
+  await server.get(write(createChat.id, '大家好'), fei);
+  assert.notEqual(await chatWith(FEI), createChat.id);
+  const { removeParticipantsInGroupChat: chat } = await server.get(remove(FEI), ming);
+  assert.deepEqual(chat.users, [{ id: MING }, { id: EDITOR }]);
+  assert.equal(await server.refusal(write(createChat.id, '还在'), fei), '没有权限查看该聊天');
+
+  const list = async () => (await server.get('{ chats { data { id } } }', ming)).chats.data.length;
+  const before = await list();
+  await server.get(`mutation { deleteChat(chat_id: ${createChat.id}) { id } }`, ming);
+  assert.equal(await list(), before - 1);
+  await server.get(write(createChat.id, '新消息'), await server.signIn('13800000002'));
+  assert.equal(await list(), before);
+});
+
 test('a medal and the energy of a new day are told to whom they concern', async () => {
   const user = db.users.get(FEI) as User;
   await list('GROUP_OTHERS', fei);

@@ -25,7 +25,7 @@ export function markRead(chat: Chat, user: User) {
 
 /** The chat of two users is always the same. */
 export const chatBetween = (one: User, other: User) =>
-  chatsOf(one).find(({ users }) => users.includes(other)) ??
+  chatsOf(one).find((chat) => !chat.user && chat.users.includes(other)) ??
   db.chats.add({ users: [one, other], read: new Map() });
 
 const replies = [
@@ -56,7 +56,8 @@ export function send(chat: Chat, user: User, text: string, caller: Pick<Caller, 
   if (!text.trim()) throw refuse('消息不能为空');
   const others = chat.users.filter((member) => member !== user);
   if (others.every(({ deleted }) => deleted)) throw gone();
-  if (others.some((other) => isTied('block', other, 'users', user.id))) throw refuse('对方已将您加入黑名单');
+  if (!chat.user && others.some((other) => isTied('block', other, 'users', user.id)))
+    throw refuse('对方已将您加入黑名单');
   const message = db.messages.add({ chat, user, text, at: Date.now() });
   const { id, name, avatar } = user;
   const channel = `chat.${chat.id}`;

@@ -74,6 +74,11 @@ export function endChannels(token?: string) {
     for (const [channel, { token: used }] of own) if (!token || used === token) unsubscribe(socket, channel);
 }
 
+/** Ends a channel for somebody who may no longer listen. */
+export function endChannel(user: User, channel: string) {
+  for (const [socket, own] of opened) if (own.get(channel)?.user === user) unsubscribe(socket, channel);
+}
+
 function reply(acknowledge: unknown, answer: { ok: boolean; message: string }) {
   if (typeof acknowledge === 'function') acknowledge(answer);
 }
