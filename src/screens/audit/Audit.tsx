@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { QuestionStore } from 'tandor/tandor_components/answer/QuestionStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
@@ -10,6 +10,7 @@ import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { useInFront } from '#/hooks/useInFront';
 import { useLinearAnimation } from '#/hooks/useLinearAnimation';
 import { AuditRewardOverlay } from './AuditRewardOverlay';
 
@@ -25,6 +26,8 @@ type Props = { question: Question; store: QuestionStore };
 export const Audit = observer(function Audit({ question, store }: Props) {
   const [state, setState] = useState<keyof typeof pictures>('pending');
   const { send, sending } = useSend();
+  const inView = useRef(true);
+  inView.current = useInFront();
   const [shown, enter] = useLinearAnimation({ initValue: 0 });
   useEffect(() => enter(), [enter]);
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-side, 0] });
@@ -38,7 +41,7 @@ export const Audit = observer(function Audit({ question, store }: Props) {
       onCompleted() {
         store.auditQuestion();
         AuditRewardOverlay.show();
-        events.emit('nextQuestion');
+        if (inView.current) events.emit('nextQuestion');
       },
       onFailure: () => setState('pending'),
     });

@@ -32,9 +32,14 @@ export const AuditFlow = observer(function AuditFlow({ category: { id } }: { cat
 
   const ask = (vote: Vote) => {
     const { audit_tip } = vote.question;
+    const voting = {
+      question: vote.question,
+      // He may have skipped it while the vote was on its way.
+      nextQuestion: () => feed.question === vote.question && feed.next(),
+    };
     if (audit_tip && !agrees(vote)) AuditTipModal.show({ auditTip: audit_tip });
-    else if (vote.accepts) AuditScoreModal.show({ question: vote.question, nextQuestion: feed.next });
-    else RejectReasonModal.show({ question: vote.question, nextQuestion: feed.next });
+    else if (vote.accepts) AuditScoreModal.show(voting);
+    else RejectReasonModal.show(voting);
   };
 
   const content = () => {

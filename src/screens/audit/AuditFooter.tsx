@@ -6,6 +6,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useReport } from '#/components/operateFeedback/useReport';
+import { useThrottle } from '#/hooks/useThrottle';
 import { SkipGuide } from './SkipGuide';
 import type { Vote } from './vote';
 
@@ -23,7 +24,9 @@ const firstGlance = 500;
 export const AuditFooter = observer(function AuditFooter({ question, onVote, onSkip }: Props) {
   const [shownAt] = useState(Date.now);
   const report = useReport({ target: question, type: 'QUESTION' });
-  const vote = (accepts: boolean) => Date.now() - shownAt > firstGlance && onVote({ question, accepts });
+  // One for both buttons: of two quick taps the first counts.
+  const pass = useThrottle((accepts: boolean) => onVote({ question, accepts }), 600);
+  const vote = (accepts: boolean) => Date.now() - shownAt > firstGlance && pass(accepts);
   const grey = { color: Theme.textColor };
 
   return (
@@ -52,12 +55,12 @@ export const AuditFooter = observer(function AuditFooter({ question, onVote, onS
 type ButtonProps = { text: string; ground: string; icon: string; onPress: () => void };
 
 const VoteButton = ({ text, ground, icon, onPress }: ButtonProps) => (
-  <TouchFeedback onPress={onPress} waitTime={600}>
+  <TouchableOpacity onPress={onPress} accessibilityRole="button">
     <ImageBackground source={{ uri: cdnUri(`audit/bg_audit_${ground}.png`) }} style={styles.vote}>
       <MvImage source={{ uri: cdnUri(`ic_audit_${icon}.png`) }} size={pixel(24)} />
       <MvText style={styles.voteText}>{text}</MvText>
     </ImageBackground>
-  </TouchFeedback>
+  </TouchableOpacity>
 );
 
 const side = Device.width / 4;

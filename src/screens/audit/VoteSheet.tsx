@@ -10,7 +10,7 @@ import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 
 /** The question for which a sheet was opened, and what follows once the vote on it has arrived. */
-export type Voting = { question: Question; nextQuestion: () => void };
+export type Voting = { question: Question; nextQuestion: () => unknown };
 
 type Props = Voting & {
   title: string;
