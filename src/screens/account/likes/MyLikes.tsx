@@ -4,6 +4,7 @@ import { ListFooter } from '#/components/layout/ListFooter';
 import { PageContainer } from '#/components/layout/PageContainer';
 import { QueryList } from '#/components/list/QueryList';
 import { usePagedQuery } from '#/components/list/usePagedQuery';
+import { useOnReturn } from '#/hooks/useOnFocus';
 import { useStores } from '#/stores';
 import { QuestionItem } from './QuestionItem';
 
@@ -19,6 +20,8 @@ export const MyLikes = observer(function MyLikes() {
     page: ({ likes }) => likes,
     keep: hasItem,
   });
+  // The item's own page has a heart too.
+  useOnReturn(likes.reread);
   return (
     <PageContainer title="我的点赞" white>
       <QueryList

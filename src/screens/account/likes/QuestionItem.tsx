@@ -1,12 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
+import { observable } from 'mobx';
 import type { LikesQuery } from '#/api/types';
 import { AnsweredCount, AuthoredItem, CategoryLink } from '#/components/social/AuthoredItem';
 import { openPosts } from '#/components/social/openPosts';
 
 type Liked = NonNullable<LikesQuery['likes']>['data'][number];
 
+type Hearted = { id: number; liked: boolean; count_likes: number | null; count_comments: number | null };
+const hearts = new WeakMap<Liked, Hearted>();
+
+/** What is listed here is liked until the user takes that back. The row may come and go meanwhile. */
+function heartOf(like: Liked, item: Omit<Hearted, 'liked'>): Hearted {
+  const heart = hearts.get(like) ?? observable({ ...item, liked: true }, undefined, { deep: false });
+  hearts.set(like, heart);
+  return heart;
+}
+
 /** Something that the user likes: a question or a post. */
-export function QuestionItem({ like: { question, post, created_at } }: { like: Liked }) {
+export function QuestionItem({ like }: { like: Liked }) {
+  const { question, post, created_at } = like;
   const navigation = useNavigation();
   const row = { avatarSize: pixel(36), createdAt: created_at };
   if (question)
@@ -18,7 +30,7 @@ export function QuestionItem({ like: { question, post, created_at } }: { like: L
         text={question.description}
         textEnd={<CategoryLink category={question.category} />}
         media={question.video ?? question.image}
-        item={{ ...question, liked: true }}
+        item={heartOf(like, question)}
         isQuestion
         onPress={() => navigation.navigate('Question', { question })}
       />
@@ -30,7 +42,7 @@ export function QuestionItem({ like: { question, post, created_at } }: { like: L
       author={post.user}
       text={post.content}
       media={post.video}
-      item={{ ...post, liked: true }}
+      item={heartOf(like, post)}
       onPress={post.video ? () => openPosts([post], post) : undefined}
     />
   );
