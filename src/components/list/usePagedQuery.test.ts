@@ -110,3 +110,27 @@ test('what comes late reaches neither another list nor a refreshed one', async (
   expect(list.ids()).toEqual([11, 12]);
   expect(list.result.current.error).toBeUndefined();
 });
+
+test('a list that is read again keeps its length, and loses what has gone', async () => {
+  const lists = { a: [[1, 2], [3, 4], [5]] };
+  const list = serve(lists);
+  await list.answer();
+  await list.more();
+  await list.answer();
+  lists.a = [
+    [1, 3],
+    [4, 5],
+  ];
+  await act(async () => void list.result.current.reread());
+  expect(list.ids()).toEqual([1, 2, 3, 4]);
+  expect(list.result.current.refreshing).toBe(false);
+  await list.answer();
+  await list.answer({ last: true });
+  expect(list.ids()).toEqual([1, 3, 4, 5]);
+  expect(list.result.current.hasMore).toBe(false);
+
+  await act(async () => void list.result.current.reread());
+  await list.answer();
+  await list.answer({ fails: true });
+  expect(list.ids()).toEqual([1, 3, 4, 5]);
+});

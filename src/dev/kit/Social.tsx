@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { MvButton } from '#/components/base/MvButton';
+import { AnsweredCount, AuthoredItem } from '#/components/social/AuthoredItem';
 import { Favorite } from '#/components/social/Favorite';
 import { FollowButton } from '#/components/social/FollowButton';
 import { Like } from '#/components/social/Like';
 import { PostItem } from '#/components/social/PostItem';
+import { QuestionSummary } from '#/components/social/QuestionSummary';
 import { UserGenderAgeTag, UserLevelTag } from '#/components/social/UserTags';
 import { Case } from './Case';
 import { SignedIn } from './SignedIn';
@@ -35,6 +37,21 @@ export const Social = () => {
       <Case name="PostItem: wide, tall">
         <PostItem video={{ width: 16, height: 9 }} />
         <PostItem video={{ width: 9, height: 16 }} />
+      </Case>
+      <Case name="QuestionSummary: with a picture and a video">
+        <QuestionSummary question={{ description: '图中的正方体一共有几条棱？', image: {}, video: {} }} />
+      </Case>
+      <Case name="AuthoredItem: a question">
+        <AuthoredItem
+          author={{ id: 7, name: '小红' }}
+          avatarSize={46}
+          corner={<AnsweredCount count={12300} />}
+          text="小猫的胡须有什么用处？"
+          media={{ width: 3, height: 2 }}
+          createdAt="2024-03-04 05:06:07"
+          item={{ id: 5, liked: true, count_likes: 3, count_comments: 0 }}
+          isQuestion
+        />
       </Case>
     </SignedIn>
   );
