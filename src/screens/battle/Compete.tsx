@@ -62,13 +62,14 @@ export const Compete = observer(function Compete({ navigation, route }: ScreenPr
   if (loading) return <CompeteReady />;
   return (
     <BattlePage title="答题" backButtonPress={dialog.show}>
-      <EmptyView
-        type={error ? 'error' : 'empty'}
-        description={error && Helper.handleException({ error })}
-        descriptionStyle={styles.white}
-        showReload
-        reloadAction={() => refetch().catch(() => null)}
-      />
+      <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+        <EmptyView
+          type={error ? 'error' : 'empty'}
+          description={error?.message}
+          showReload
+          reloadAction={() => refetch().catch(() => null)}
+        />
+      </View>
     </BattlePage>
   );
 });
@@ -120,7 +121,7 @@ const Battle = observer(function Battle({ store, questions, isGuessSong, onEnd }
 });
 
 const styles = StyleSheet.create({
-  white: { color: '#FFF' },
+  card: { height: pixel(320), margin: pixel(25), borderRadius: pixel(12) },
   body: { paddingBottom: pixel(30) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   line: { paddingHorizontal: pixel(20) },

@@ -28,7 +28,7 @@ export const MatchButton = observer(function MatchButton({ matching, matched, on
   useEffect(() => {
     if (surplus <= 0 || told.current) return;
     told.current = true;
-    Toast.show({ content: '上一场游戏未结束\n请稍后再试', duration: 1800 });
+    Toast.show({ content: '上一场游戏未结束\n请稍后再试', position: 'bottom', duration: 1800 });
   }, [surplus]);
 
   if (loading && !data)

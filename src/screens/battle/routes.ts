@@ -1,9 +1,15 @@
+import { createElement } from 'react';
 import { lazy } from '#/helpers/lazy';
-import type { RouteGroup } from '#/navigation/routeParams';
+import type { RouteGroup, ScreenProps } from '#/navigation/routeParams';
 
-const Matching = lazy(() => import('./Matching').then((m) => ({ default: m.Matching })));
-const Compete = lazy(() => import('./Compete').then((m) => ({ default: m.Compete })));
-const GameSettlement = lazy(() => import('./GameSettlement').then((m) => ({ default: m.GameSettlement })));
+/** The later pages come with the first, which alone leads to them: nobody waits for code in the middle of a battle. */
+let pages: typeof import('./pages');
+const Matching = lazy(async () => {
+  pages = await import('./pages');
+  return { default: pages.Matching };
+});
+const Compete = (props: ScreenProps<'Compete'>) => createElement(pages.Compete, props);
+const GameSettlement = (props: ScreenProps<'GameSettlement'>) => createElement(pages.GameSettlement, props);
 
 /** One page of a battle takes the place of the other, so that every way out leaves it whole. */
 export const battleRoutes = {

@@ -24,6 +24,7 @@ export function useSettlement(store: CompetitionStore, ownResult: BattleResult) 
   useEffect(() => {
     if (!needsServer) return;
     let isOpen = true;
+    let isPatient = true;
     let reported = false;
     let next: ReturnType<typeof setTimeout>;
     const take = (ended?: EndedGame | null) => {
@@ -35,14 +36,21 @@ export function useSettlement(store: CompetitionStore, ownResult: BattleResult) 
     const ask = async () => {
       const [error, ended] = await (reported ? store.gameQuery() : store.gameOver());
       reported ||= !error;
-      if (!take(ended) && isOpen) next = setTimeout(ask, POLL);
+      if (!take(ended) && isPatient) next = setTimeout(ask, POLL);
     };
     store.scoketGameOver({ callback: take });
     ask();
-    const impatience = setTimeout(() => setSettled(true), PATIENCE);
+    const stopAsking = () => {
+      isPatient = false;
+      clearTimeout(next);
+    };
+    const impatience = setTimeout(() => {
+      stopAsking();
+      setSettled(true);
+    }, PATIENCE);
     return () => {
       isOpen = false;
-      clearTimeout(next);
+      stopAsking();
       clearTimeout(impatience);
     };
   }, [store, needsServer]);

@@ -1,0 +1,3 @@
+export { Compete } from './Compete';
+export { GameSettlement } from './GameSettlement';
+export { Matching } from './Matching';
