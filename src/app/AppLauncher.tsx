@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { checkUpdate } from 'tandor/tandor_components/app-update';
 import { getAdConfig, loadQnbDrawFeedAd } from '#/ads/startUp';
 import { checkUserStatus } from '#/api/serverStatus';
-import { useReportActiveDuration } from '#/hooks/useReportActiveDuration';
 import { setCrashUser } from '#/platform/crash';
 import { device } from '#/platform/device';
 import { lockPortrait, toggleImmerseStatusBar } from '#/platform/screen';
@@ -14,6 +13,7 @@ import { usePrivacyCheck } from './consent/usePrivacyCheck';
 import { MaintenanceView } from './MaintenanceView';
 import { useAuthentication } from './session/useAuthentication';
 import { useRestoreData } from './session/useRestoreData';
+import { useReportActiveDuration } from './useReportActiveDuration';
 
 function useStartUp() {
   useEffect(() => {

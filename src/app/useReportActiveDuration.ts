@@ -1,5 +1,5 @@
+import { useGetActiveDuration } from '#/hooks/useGetActiveDuration';
 import { reportActiveDuration } from '#/services/tracking';
-import { useGetActiveDuration } from './useGetActiveDuration';
 
 /** Reports how long the app stays in the foreground. */
 export const useReportActiveDuration = (): void =>

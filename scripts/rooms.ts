@@ -1,0 +1,42 @@
+/** Part of `npm run check`: lower rooms never import higher ones. Types may be imported from everywhere. */
+import { readdirSync, readFileSync } from 'node:fs';
+
+/** From the top down, as ARCHITECTURE.md tells them. */
+const floors = [
+  ['src/app'],
+  ['src/navigation'],
+  ['src/screens'],
+  ['tandor'],
+  ['src/ads'],
+  ['src/components'],
+  ['norvo-app-utils'],
+  ['src/services'],
+  ['src/api'],
+  ['src/overlay'],
+  ['src/hooks'],
+  ['src/stores'],
+  ['src/base', 'src/helpers'],
+  ['src/platform'],
+];
+/** `Helper` and the library lead to screens from wherever they are called. */
+const mayNavigate = ['src/helpers/helper.ts', 'tandor/utils/navigationService.ts'];
+
+const floorOf = (path: string) =>
+  floors.findIndex((rooms) => rooms.some((room) => `${path}/`.startsWith(`${room}/`)));
+const imports = /^(?:import|export)(?! type\b)[^;'"]*?from '([^']+)'|\b(?:import|require)\('([^']+)'\)/gm;
+
+const wrong = floors.flat().flatMap((room) =>
+  readdirSync(room, { recursive: true, encoding: 'utf8' })
+    .map((name) => `${room}/${name}`)
+    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|gen)\./.test(file) && !mayNavigate.includes(file))
+    .flatMap((file) =>
+      [...readFileSync(file, 'utf8').matchAll(imports)]
+        .map(([, fixed, late]) => (fixed ?? late ?? '').replace(/^#\//, 'src/'))
+        .filter((target) => floorOf(target) >= 0 && floorOf(target) < floorOf(file))
+        .map((target) => `${file} imports ${target}, which stands above it`),
+    ),
+);
+if (wrong.length) {
+  console.error(wrong.join('\n'));
+  process.exitCode = 1;
+}
