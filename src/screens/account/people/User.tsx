@@ -23,16 +23,12 @@ export function User({ route }: ScreenProps<'User'>) {
 }
 
 const UserHome = observer(function UserHome({ given }: { given: Person }) {
-  const { me } = useStores().userStore;
   const { data, loading } = useQueryMiddleware({ query: GQL.UserQuery, variables: { id: given.id } });
   useEffect(() => void userHomeStore.recallCache(), []);
   const known = data?.user;
   const userInfo = known ?? given;
   return (
-    <TabbedPage
-      loading={loading && !data}
-      rightView={String(me.id) !== String(given.id) && <More id={given.id} known={known} />}
-    >
+    <TabbedPage loading={loading && !data} rightView={<More id={given.id} known={known} />}>
       <TabPage tabLabel="出题">
         <UserQuestionsTab userInfo={userInfo} />
       </TabPage>
@@ -43,8 +39,11 @@ const UserHome = observer(function UserHome({ given }: { given: Person }) {
   );
 });
 
-/** Reporting and blocking. */
+/** Reporting and blocking: nobody does that to himself. */
 const More = observer(function More({ id, known }: { id: number; known?: Person | null }) {
+  const { me } = useStores().userStore;
+  if (String(me.id) === String(id)) return null;
+
   const report = () => Helper.rootNavigate('Report', { reportable_id: id, reportable_type: 'USER' });
   const choices = [
     { name: '举报', act: report },
