@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 
+declare const Helper: { rootNavigate(route: string, params: object): void };
+
 const [MING, FEI] = [2, 5];
 
 /** True for the first call only. */
@@ -155,10 +157,7 @@ test('somebody else is another chat; whoever is blocked can be let back in', asy
   await page.getByText('私信').last().tap();
   await expect(messages(page)).toHaveCount(10);
   // As a link on anybody's page does.
-  await page.evaluate(() => {
-    const app = globalThis as unknown as { Helper: { rootNavigate(route: string, params: object): void } };
-    app.Helper.rootNavigate('Chat', { user: { id: 5, name: '阿飞' } });
-  });
+  await page.evaluate(() => Helper.rootNavigate('Chat', { user: { id: 5, name: '阿飞' } }));
   await expect(page.getByRole('heading', { name: '阿飞' })).toBeVisible();
   await expect(messages(page)).toHaveCount(0);
   await write(page, '你好阿飞');
