@@ -35,10 +35,18 @@ const rows = [
   ['我的收藏', '取消收藏'],
 ];
 
-test('every personal page opens from the tab and leads back to it', async ({ open }) => {
+const others = [
+  ['我的钱包', '提现到'],
+  ['消息通知', '系统通知'],
+  ['我的账单', '明细'],
+  ['反馈与帮助', '常见问题'],
+  ['设置', '深色模式'],
+];
+
+test('every row of the tab leads on and back to it', async ({ open }) => {
   const page = await open({ as: '小明' });
   await openProfile(page);
-  for (const [row, content] of rows) {
+  for (const [row, content] of [...rows, ...others]) {
     await page.getByTestId('profile').getByText(row, { exact: true }).tap();
     await expect(page.getByText(content).last()).toBeVisible();
     await back(page);
