@@ -55,7 +55,7 @@ test('cards turn to their other question banks, and open them for people who are
   await expect.poll(names).not.toEqual(first);
   await page.getByText('冷知识').tap();
   await page.getByText('驾考模拟').tap();
-  await expect(page.getByText('考试').last()).toBeVisible();
+  await expect(page.getByText('1/20')).toBeVisible();
 });
 
 test('a new user is led from task to task', async ({ open, server, intercept }) => {
