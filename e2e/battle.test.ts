@@ -94,9 +94,10 @@ test('against the robot to the claimed reward, then at once against somebody; le
   expect(await playing()).toBeGreaterThan(0);
   await page.goBack();
   await page.getByText('取消', { exact: true }).tap();
+  await expect(page.getByText('离开', { exact: true })).toBeHidden();
   await page.getByTestId('back').filter({ visible: true }).tap();
   await page.getByText('离开', { exact: true }).tap();
-  await expect(page.getByText('去PK')).toBeVisible();
+  await expect(page.getByText('完成一场答题PK')).toBeVisible();
   await expect.poll(playing).toBe(0);
 });
 
