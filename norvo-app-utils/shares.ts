@@ -34,8 +34,11 @@ export const shareWebpageToWechatMoment = ({ callback, ...page }: Webpage) =>
   throughWechat(wechat?.shareWebpage({ ...page, scene: moments }), callback);
 
 /** A picture file, to a chat or to the moments. */
-export const sharePictureToWechat = (imageUrl: string, toMoments: boolean) =>
-  throughWechat(wechat?.shareImage({ imageUrl, scene: toMoments ? moments : chat }));
+export const sharePictureToWechat = (
+  imageUrl: string,
+  toMoments: boolean,
+  text?: { title: string; description?: string },
+) => throughWechat(wechat?.shareImage({ ...text, imageUrl, scene: toMoments ? moments : chat }));
 
 type Outcome = {
   /** Gets 0 when the other app is missing. */

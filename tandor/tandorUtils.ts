@@ -13,3 +13,4 @@ export * from './stores';
 export * from './tandorHooks';
 export * from './tandorUtilsIndex';
 export * from './utils/navigationService';
+export { imagePicker, videoPicker } from './utils/pickers';

@@ -1,3 +1,15 @@
 export { singleImageResponse } from '#/helpers/media';
 export { morvaneTrack } from '#/services/tracking';
+export { checkCodePushBuild, checkUpdate } from './utils/checkUpdate';
+export { detectPhotos } from './utils/detectPhotos';
+export { download, downloadImg } from './utils/download';
+export { fileHash } from './utils/fileHash';
+export { HomeIndicator } from './utils/HomeIndicator';
 export { handleException } from './utils/handleException';
+export { Share } from './utils/nativeShare';
+export { openImagePicker } from './utils/pickers';
+export { ShareUtil } from './utils/ShareUtil';
+export { uploadCos } from './utils/uploadCos';
+export { uploadVod } from './utils/uploadVod';
+export { viewShotUtil } from './utils/viewShotUtil';
+export { WeChatAuth } from './utils/WeChatAuth';

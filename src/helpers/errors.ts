@@ -38,13 +38,19 @@ export function handleException({
   return status ? (statusTexts[status] ?? '操作失败，请稍后再试') : text;
 }
 
+/** The words of a thrown text or error, if it has any. */
+export function messageOf(thrown: unknown): string | undefined {
+  const message = typeof thrown === 'string' ? thrown : (thrown as ErrorRecord | null | undefined)?.message;
+  return typeof message === 'string' ? message.replace('GraphQL error: ', '') : undefined;
+}
+
 /** Runs a task and gives [error, result]; exactly one of them is null. Never rejects. */
 export async function exceptionCapture<T>(task: () => Promise<T>): Promise<[ErrorRecord, null] | [null, T]> {
   try {
     return [null, await task()];
   } catch (thrown) {
-    const message = typeof thrown === 'string' ? thrown : (thrown as ErrorRecord | null)?.message;
-    return [typeof message === 'string' ? { message: message.replace('GraphQL error: ', '') } : {}, null];
+    const message = messageOf(thrown);
+    return [message === undefined ? {} : { message }, null];
   }
 }
 

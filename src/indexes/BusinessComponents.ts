@@ -10,3 +10,7 @@ export * from '#/components/guidance';
 export { FollowButton } from '#/components/social/FollowButton';
 export { PostItem } from '#/components/social/PostItem';
 export { UserGenderAgeTag, UserLevelTag } from '#/components/social/UserTags';
+export { Player } from '#/components/video/Player';
+export { VideoControl } from '#/components/video/VideoControl';
+export { VideoStatus } from '#/components/video/VideoStatus';
+export { VideoStore } from '#/components/video/VideoStore';

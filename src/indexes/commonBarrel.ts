@@ -7,6 +7,7 @@ export { useCache, useUpdateCache } from '#/hooks/useCache';
 export { getAppModuleManager } from '#/services/moduleSwitches';
 export * from './AccountUtilsBarrel';
 export * from './adBarrel';
+export * from './BlacksBarrel';
 export * from './TaskHooksBarrel';
 export * from './trackingBarrel';
 export * from './userHelpersBarrel';

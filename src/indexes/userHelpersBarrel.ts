@@ -4,6 +4,7 @@ export { useAuthentication } from '#/app/session/useAuthentication';
 export { useCanAutoLogin } from '#/app/session/useCanAutoLogin';
 export { useRestoreData } from '#/app/session/useRestoreData';
 export { useReport } from '#/components/operateFeedback/useReport';
+export { getUserTitle } from '#/components/social/userTitle';
 export {
   bindAlipay,
   bindQQ,

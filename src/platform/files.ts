@@ -47,18 +47,30 @@ export async function installPackage(uri: string, _name: string): Promise<void> 
   });
 }
 
-/** Saves a picture to the photo album and gives its address; null when the user doesn't allow it. */
-export async function saveToAlbum(uri: string): Promise<string | null> {
-  if (!(await requestPermissionsAsync(true)).granted) return null;
+/** Asks for the right to add to the photo album, if need be. */
+export const mayAddToAlbum = async (): Promise<boolean> => (await requestPermissionsAsync(true)).granted;
+
+/** Saves a picture or video to the photo album and gives its address; null when the user doesn't allow it. */
+export async function saveToAlbum(uri: string, _name?: string): Promise<string | null> {
+  if (!(await mayAddToAlbum())) return null;
   const saved = await Asset.create(uri);
   // On iPhones its address in the album needs the right to read there.
   return Platform.OS === 'ios' ? uri : saved.getUri();
 }
 
+const addressOf = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
+
+/** The MD5 of a file as hexadecimal text. */
+export async function hashOf(path: string): Promise<string> {
+  const { md5 } = new File(addressOf(path));
+  if (!md5) throw new Error('unreadable file');
+  return md5;
+}
+
 /** What a form takes as a file. */
 export const filePart = async (path: string): Promise<Blob> =>
   ({
-    uri: path.startsWith('/') ? `file://${path}` : path,
+    uri: addressOf(path),
     name: path.split('/').pop(),
     type: 'application/octet-stream',
   }) as unknown as Blob;

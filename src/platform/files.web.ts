@@ -1,3 +1,4 @@
+import { bytesToHex } from '@noble/hashes/utils.js';
 import type { DownloadOptions } from './files';
 
 /** Lets the browser save what an address holds. */
@@ -31,9 +32,16 @@ export async function download(
 
 export const installPackage = async (uri: string, name: string): Promise<void> => hand(uri, name);
 
-export async function saveToAlbum(uri: string): Promise<string | null> {
-  hand(uri, `${Date.now()}.png`);
+export const mayAddToAlbum = async (): Promise<boolean> => true;
+
+export async function saveToAlbum(uri: string, name = `${Date.now()}.png`): Promise<string | null> {
+  hand(uri, name);
   return uri;
+}
+
+export async function hashOf(path: string): Promise<string> {
+  const { md5 } = await import('@noble/hashes/legacy.js');
+  return bytesToHex(md5(new Uint8Array(await (await fetch(path)).arrayBuffer())));
 }
 
 export const filePart = async (path: string): Promise<Blob> => (await fetch(path)).blob();

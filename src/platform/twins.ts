@@ -16,6 +16,7 @@ export type Twins = [
   Twin<typeof import('./nativeDriver'), typeof import('./nativeDriver.web')>,
   Twin<typeof import('./nestedScroll'), typeof import('./nestedScroll.web')>,
   Twin<typeof import('./network'), typeof import('./network.web')>,
+  Twin<typeof import('./photos'), typeof import('./photos.web')>,
   Twin<typeof import('./pickedSeconds'), typeof import('./pickedSeconds.web')>,
   Twin<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
   Twin<typeof import('./screen'), typeof import('./screen.web')>,

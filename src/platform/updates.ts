@@ -1,14 +1,22 @@
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, reloadAsync } from 'expo-updates';
 import { AppState } from 'react-native';
 
-async function look() {
-  if ((await checkForUpdateAsync()).isAvailable && (await fetchUpdateAsync()).isNew) await reloadAsync();
+export type UpdateOutcome = 'newest' | 'installed' | 'ignored';
+
+/** Looks for newer logic and restarts with it at once, if `agree` says so. */
+export async function updateNow(agree: () => Promise<boolean>): Promise<UpdateOutcome> {
+  if (!(await checkForUpdateAsync()).isAvailable) return 'newest';
+  if (!(await agree())) return 'ignored';
+  if (!(await fetchUpdateAsync()).isNew) return 'newest';
+  await reloadAsync();
+  return 'installed';
 }
 
-/** Looks for newer logic at start and whenever the app comes to the front, and restarts with it at once. */
+/** The same without asking, at start and whenever the app comes to the front. */
 export function followUpdates(): void {
   if (__DEV__ || !isEnabled) return;
-  const quietly = () => look().catch((error) => console.info('logic update', error.message));
+  const quietly = () =>
+    updateNow(async () => true).catch((error) => console.info('logic update', error.message));
   quietly();
   AppState.addEventListener('change', (state) => state === 'active' && quietly());
 }

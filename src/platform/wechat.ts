@@ -9,7 +9,7 @@ type WechatSdk = {
   registerApp(appId: string, universalLink: string): Promise<boolean>;
   shareVideo(content: ShareContent & { videoUrl: string }): Promise<unknown>;
   shareWebpage(content: ShareContent & { webpageUrl: string }): Promise<unknown>;
-  shareImage(content: Scene & { imageUrl: string }): Promise<unknown>;
+  shareImage(content: Scene & { imageUrl: string; title?: string; description?: string }): Promise<unknown>;
   sendAuthRequest(scope: string, state: string): Promise<{ code: string; state: string }>;
 };
 

@@ -1,10 +1,10 @@
+import { fileName } from '#/helpers/fileName';
 import { protect } from '#/helpers/url';
 import { type DownloadOptions, download, installPackage } from '#/platform/files';
 
 /** Downloads an Android package and hands it to the system's installer. */
 export async function downloadPackage(url: string, name: string, options?: DownloadOptions): Promise<void> {
-  // Names come from outside.
-  const file = `${name.replace(/[^\p{L}\p{N}_-]/gu, '') || 'new'}.apk`;
+  const file = `${fileName(name, 'new')}.apk`;
   await installPackage(await download(protect(url), file, options), file);
 }
 

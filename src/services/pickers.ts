@@ -19,7 +19,18 @@ export type Picked = {
   duration?: number;
 };
 
-type Options = { multiple?: boolean; includeBase64?: boolean; maxFiles?: number; cropping?: boolean };
+export type PickerOptions = {
+  mediaType?: 'photo' | 'video' | 'any';
+  multiple?: boolean;
+  includeBase64?: boolean;
+  maxFiles?: number;
+  cropping?: boolean;
+};
+
+const kinds = { photo: 'images', video: 'videos', any: ['images', 'videos'] } satisfies Record<
+  string,
+  ImagePickerOptions['mediaTypes']
+>;
 
 const record = ({ uri, mimeType, width, height, base64, duration }: ImagePickerAsset): Picked => ({
   path: uri,
@@ -30,15 +41,26 @@ const record = ({ uri, mimeType, width, height, base64, duration }: ImagePickerA
   duration: duration ? pickedSeconds(duration) : undefined,
 });
 
+/** What the user picks; null when he closes the picker. */
+export async function openPicker(options: PickerOptions): Promise<Picked[] | null> {
+  const { mediaType = 'any', multiple, includeBase64, maxFiles, cropping } = options;
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: kinds[mediaType],
+    allowsMultipleSelection: multiple,
+    selectionLimit: maxFiles,
+    allowsEditing: cropping,
+    base64: includeBase64,
+    quality: 0.8,
+    // Formats that other systems can't read arrive converted.
+    preferredAssetRepresentationMode: Representation.Compatible,
+  });
+  return assets?.map(record) ?? null;
+}
+
 /** Nothing picked, or a failure, gives an empty list. */
-async function pick(options: ImagePickerOptions): Promise<Picked[]> {
+async function pick(options: PickerOptions): Promise<Picked[]> {
   try {
-    const { assets } = await launchImageLibraryAsync({
-      // Formats that other systems can't read arrive converted.
-      preferredAssetRepresentationMode: Representation.Compatible,
-      ...options,
-    });
-    return (assets ?? []).map(record);
+    return (await openPicker(options)) ?? [];
   } catch (error) {
     Log('picker', String(error));
     return [];
@@ -46,19 +68,12 @@ async function pick(options: ImagePickerOptions): Promise<Picked[]> {
 }
 
 /** Lets the user pick photos. `onPicked` gets a list, or one photo when `multiple` is off. */
-export async function imagePicker<O extends Options>(
+export async function imagePicker<O extends PickerOptions>(
   onPicked: (picked: O extends { multiple: false } ? Picked : Picked[]) => void,
   options?: O,
 ): Promise<void> {
-  const { multiple = true, includeBase64, maxFiles, cropping }: Options = options ?? {};
-  const photos = await pick({
-    mediaTypes: 'images',
-    allowsMultipleSelection: multiple,
-    selectionLimit: maxFiles,
-    allowsEditing: cropping,
-    base64: includeBase64,
-    quality: 0.8,
-  });
+  const { multiple = true }: PickerOptions = options ?? {};
+  const photos = await pick({ ...options, mediaType: 'photo', multiple });
   if (photos.length === 0) return;
   onPicked((multiple ? photos : photos[0]) as Parameters<typeof onPicked>[0]);
 }
@@ -69,7 +84,7 @@ export async function videoPicker(
   uploadType?: string,
   onPicked?: (video: Picked) => void,
 ): Promise<void> {
-  const [video] = await pick({ mediaTypes: 'videos' });
+  const [video] = await pick({ mediaType: 'video' });
   if (!video) return;
   onPicked?.(video);
   try {

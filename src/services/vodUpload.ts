@@ -17,7 +17,7 @@ export type UploadOptions = {
 };
 
 type Size = { width: number; height: number; duration?: number };
-type Uploaded = { video_id: string; video_url: string };
+export type Uploaded = { video_id: string; video_url: string };
 
 async function checked(answer: Response): Promise<Response> {
   if (answer.ok) return answer;
@@ -25,8 +25,16 @@ async function checked(answer: Response): Promise<Response> {
   throw new Error(message ?? `status code ${answer.status}`);
 }
 
-/** `fetch` doesn't tell how much has left. */
-function send(form: FormData, onProcess?: (percent: number) => void): Promise<Uploaded> {
+/** Hands a file to the video service, which takes it with a signature of ours. */
+export function sendVideo(
+  { signature, file, size }: { signature: string; file: Blob; size?: Size },
+  onProcess?: (percent: number) => void,
+): Promise<Uploaded> {
+  const form = new FormData();
+  form.append('signature', signature);
+  for (const [name, value] of Object.entries(size ?? {})) form.append(name, String(value ?? ''));
+  form.append('file', file);
+  // `fetch` doesn't tell how much has left.
   return new Promise((resolve, reject) => {
     const call = new XMLHttpRequest();
     call.open('POST', `${Config.UploadServer}/upload`);
@@ -57,12 +65,9 @@ export async function vodUpload({
   const token = encodeURIComponent(userStore.me.token ?? '');
   try {
     const signature = await checked(await fetch(`${siteRoot}/api/signature/vod-${Config.Name}`));
-    const form = new FormData();
-    form.append('signature', await signature.text());
-    for (const [name, value] of Object.entries(size ?? {})) form.append(name, String(value ?? ''));
-    form.append('file', await filePart(videoPath));
+    const video = { signature: await signature.text(), file: await filePart(videoPath), size };
     onStarted?.('111111');
-    const { video_id, video_url } = await send(form, onProcess);
+    const { video_id, video_url } = await sendVideo(video, onProcess);
     const saved = await fetch(`${Config.QueryServer}/api/video?from=qcvod&api_token=${token}`, {
       method: 'POST',
       headers: { Accept: 'application/json', 'Content-Type': 'application/json' },

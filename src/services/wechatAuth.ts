@@ -8,16 +8,28 @@ function fail(content: string, step = content): void {
   trackBinding(step);
 }
 
-type Request = { callback?: (code: string, request: Request) => void };
+export const wechatRefused = '微信身份信息获取失败，请检查微信是否登录';
+
+type Refusal = 'unanswered' | 'missing' | 'refused';
 
 /** Asks WeChat who its user is. Only the code that answers this very request is taken. */
-export async function getWechatAuthCode(request: Request): Promise<void> {
-  trackBinding('点击微信绑定');
+export async function askWechat(): Promise<{ code: string } | { refusal: Refusal }> {
   const installed = await (wechat?.isWXAppInstalled() ?? Promise.resolve(false)).catch(() => null);
-  if (installed === null) return fail('获取微信安装状态失败');
-  if (!wechat || !installed) return fail('未安装微信或当前微信版本较低');
+  if (installed === null) return { refusal: 'unanswered' };
+  if (!wechat || !installed) return { refusal: 'missing' };
   const state = Math.random().toString(36).slice(2);
   const answer = await wechat.sendAuthRequest('snsapi_userinfo', state).catch(() => null);
-  if (answer?.code && answer.state === state) request.callback?.(answer.code, request);
-  else fail('微信身份信息获取失败，请检查微信是否登录', '绑定微信失败');
+  return answer?.code && answer.state === state ? { code: answer.code } : { refusal: 'refused' };
+}
+
+type Request = { callback?: (code: string, request: Request) => void };
+
+/** The same for a screen: it tells the user and the statistics how it went. */
+export async function getWechatAuthCode(request: Request): Promise<void> {
+  trackBinding('点击微信绑定');
+  const answer = await askWechat();
+  if ('code' in answer) request.callback?.(answer.code, request);
+  else if (answer.refusal === 'unanswered') fail('获取微信安装状态失败');
+  else if (answer.refusal === 'missing') fail('未安装微信或当前微信版本较低');
+  else fail(wechatRefused, '绑定微信失败');
 }

@@ -12,7 +12,8 @@ type Settings = typeof appConfigJson &
       | 'CloudRoot'
       | 'WechatAppId'
       | 'qqGroup'
-      | 'iosAppStoreUrl',
+      | 'iosAppStoreUrl'
+      | 'Bucket',
       string
     >
   >;
@@ -31,6 +32,8 @@ export const tandorConfig = {
   AppSlogan: settings.AppSlogan,
   ServerRoot: Config.ServerRoot,
   CloudRoot: settings.CloudRoot ?? Config.ServerRoot,
+  /** Where uploads to the object storage go. */
+  Bucket: settings.Bucket ?? settings.name,
   AssetsRoot: Config.AssetsRoot,
   WechatAppId: settings.WechatAppId ?? settings.WechatInfo.AppId,
   AppStore: process.env.EXPO_PUBLIC_APP_STORE || device.Brand.toLowerCase(),

@@ -44,9 +44,10 @@ class UserStore {
     session.signOut();
   }
 
-  /** A late answer must not bring back a user who has signed out. */
+  /** A late answer must not bring back a user who has signed out, nor change who came after him. */
   changeProfile(changes?: User | null) {
-    if (!this.me.id) return;
+    const { id } = this.me;
+    if (!id || String(changes?.id ?? id) !== String(id)) return;
     Object.assign(this.me, changes);
     // Not into the library's memory, which would outlast a sign-out in the app.
     AppStorage.setItem(RecordKeys.me, this.me);

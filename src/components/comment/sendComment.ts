@@ -18,6 +18,8 @@ type Sending = {
 };
 
 let lastProvisional = 0;
+/** Each its own: the cache would take two of one id for the same comment. */
+export const provisionalId = (): number => --lastProvisional;
 
 /** Whether a comment stands in the list ahead of the server's answer. */
 export const isProvisional = ({ id }: { id: number }): boolean => id < 0;
@@ -26,8 +28,7 @@ const provisional = (content: string) => {
   const { id, name = null, avatar = null, is_admin = null, gender, level } = userStore.me;
   return {
     __typename: 'Comment' as const,
-    // Each its own: the cache would take two of one id for the same comment.
-    id: --lastProvisional,
+    id: provisionalId(),
     content,
     user: {
       __typename: 'User' as const,

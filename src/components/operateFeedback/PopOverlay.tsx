@@ -14,11 +14,13 @@ type Props = {
   leftConfirm?: () => void;
   rightContent?: string;
   onConfirm?: () => void;
+  /** However it closes, by a tap beside it too. */
+  onClose?: () => void;
 };
 
 /** Asks for a yes or a no in the middle of the screen. */
-export function PopOverlay(props: Props): void {
-  overlays.show({ kind: 'pop', draw: (close) => <Question {...props} close={close} /> });
+export function PopOverlay({ onClose, ...props }: Props): void {
+  overlays.show({ kind: 'pop', onClose, draw: (close) => <Question {...props} close={close} /> });
 }
 
 const Question = observer(function Question(props: Props & { close: () => void }) {

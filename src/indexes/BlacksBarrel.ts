@@ -1,0 +1,1 @@
+export { blacksHandler } from '#/components/social/blacksHandler';

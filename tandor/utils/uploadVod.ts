@@ -1,0 +1,27 @@
+import { fetchInTime } from '#/helpers/fetchInTime';
+import { filePart } from '#/platform/files';
+import { sendVideo, type Uploaded } from '#/services/vodUpload';
+import { tandorConfig } from '../records/tandorConfig';
+
+export type VodUpload = {
+  videoPath: string;
+  onStarted?: (signature: string) => void;
+  /** Gets the per cent that have left. */
+  onProcess?: (percent: number) => void;
+  onCompleted?: (video: Uploaded) => void;
+  onError?: (error: unknown) => void;
+};
+
+/** Uploads a video to the video service. */
+export async function uploadVod({ videoPath, ...report }: VodUpload): Promise<void> {
+  try {
+    const answer = await fetchInTime(`${tandorConfig.CloudRoot}/api/vod/sign/${tandorConfig.AppName}`);
+    if (answer.status > 300) throw new Error('签名获取失败');
+    const signature = await answer.text();
+    report.onStarted?.(signature);
+    const file = await filePart(videoPath).catch(() => Promise.reject('上传视频出错'));
+    report.onCompleted?.(await sendVideo({ signature, file }, report.onProcess));
+  } catch (error) {
+    report.onError?.(error);
+  }
+}
