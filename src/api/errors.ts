@@ -2,6 +2,9 @@ import { CombinedGraphQLErrors, ServerError as HttpError } from '@apollo/client/
 
 export type ServerError = { message: string; code?: string | number; extensions?: Record<string, unknown> };
 
+// Users are told the first error alone. It may be without words.
+CombinedGraphQLErrors.formatMessage = ([first]) => first.message;
+
 /** The errors that the server gave in its answer; none for a failed transport. */
 export const serverErrors = (error: unknown): readonly ServerError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];

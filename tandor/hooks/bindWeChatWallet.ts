@@ -1,4 +1,3 @@
-import { serverErrors } from '#/api/errors';
 import { askWechat } from '#/services/wechatAuth';
 import { GQL } from '../gql';
 import { appStore, notificationStore, userStore } from '../stores';
@@ -25,6 +24,6 @@ export async function bindWeChatWallet({ onSuccess, onFailed }: Callbacks = {}):
     refetchQueries: [{ query: GQL.meMetaQuery }, { query: GQL.userQuery, variables: { id: Number(id) } }],
   });
   notificationStore.toggleLoadingVisible();
-  if (error) onFailed?.(errorMessage(serverErrors(error)[0] ?? error));
+  if (error) onFailed?.(errorMessage(error));
   else onSuccess?.(data?.bindOAuth?.oauth_id);
 }
