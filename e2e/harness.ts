@@ -65,9 +65,13 @@ export class Server {
   /** Lets the server's clock go ahead, for what opens an hour or a day later. */
   later = (minutes: number) => this.post('/dev/clock', { ahead: minutes * 60_000 });
 
-  /** Does as somebody else what his own phone would do. */
-  async send<K extends Key>(key: K, variables: Variables<K>, as?: Account): Promise<Data<K>> {
-    const token = as && (await this.signIn(as)).token;
+  /** Does as somebody else what his own phone would do: a sample account, or whoever has the token. */
+  async send<K extends Key>(
+    key: K,
+    variables: Variables<K>,
+    as?: Account | { token?: string | null },
+  ): Promise<Data<K>> {
+    const { token } = typeof as === 'string' ? await this.signIn(as) : (as ?? {});
     const { data, errors } = await this.post(
       '/gql',
       { query: print(documentOf(key)), variables },

@@ -35,25 +35,60 @@ test('the invite page: code, friends, income and rules', async ({ open, intercep
   await page.getByText('取消').tap();
 });
 
-test('a new user enters the code of a friend, a wrong one first', async ({ open, server }) => {
-  const { me } = await server.send('MeMetaQuery', {}, '小明');
-  const { userInvitation } = await server.send('UserInvitationQuery', { user_id: me?.id ?? 0 }, '小明');
-  const { autoSignIn } = await server.send('AutoSignInMutation', { uuid: 'a new phone' });
-  const page = await open({
+test('a friend enters the code, a wrong one first; once he has been paid, so is who invited him', async ({
+  open,
+  server,
+}) => {
+  const { id, gold } = await server.signIn('阿飞');
+  const { userInvitation } = await server.send('UserInvitationQuery', { user_id: id }, '阿飞');
+  const { autoSignIn: friend } = await server.send('AutoSignInMutation', { uuid: 'a new phone' });
+
+  const friendsPage = await open({
     stored: {
-      [`secret.${Keys.me}`]: { ...autoSignIn, isNewUser: true },
+      [`secret.${Keys.me}`]: { ...friend, isNewUser: true },
       [Keys.lastLoginVersion]: String(expo.android.versionCode),
     },
   });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(() => Helper.rootNavigate('Invite'));
+  await friendsPage.getByTestId('tab-Home').waitFor();
+  await friendsPage.evaluate(() => Helper.rootNavigate('Invite'));
   const enter = async (code: string) => {
-    await page.getByRole('button', { name: '填写邀请码' }).tap();
-    await page.getByPlaceholder('输入邀请码(向介绍人索取)').fill(code);
-    await page.getByTestId('invite-code').getByText('确定').tap();
+    const field = friendsPage.getByPlaceholder('输入邀请码(向介绍人索取)');
+    // Of quick taps the second does nothing.
+    await expect(async () => {
+      await friendsPage.getByRole('button', { name: '填写邀请码' }).tap();
+      await expect(field).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await field.fill(code);
+    await friendsPage.getByTestId('invite-code').getByText('确定').tap();
   };
   await enter('NOBODY');
-  await expect(page.getByText('邀请码不存在')).toBeVisible();
+  await expect(friendsPage.getByText('邀请码不存在')).toBeVisible();
   await enter(String(userInvitation?.invite_code));
-  await expect(page.getByText('受邀成功~')).toBeVisible();
+  await expect(friendsPage.getByText('受邀成功~')).toBeVisible();
+
+  const page = await open({ as: '阿飞', another: true });
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(() => Helper.rootNavigate('Invite'));
+  await expect(page.getByText('（首邀得立得1元）')).toBeVisible();
+  await page.getByText('我的好友').tap();
+  await expect(page.getByText('有效徒弟(0)')).toBeVisible();
+  await page.getByText('待激活(1)').tap();
+  await expect(page.getByText('未提现')).toBeVisible();
+
+  const { questions } = await server.send('QuestionListQuery', { category_id: 1, limit: 10 });
+  for (const question of questions ?? [])
+    await server.send('QuestionAnswerMutation', { id: question.id, answer: 'A' }, friend ?? {});
+  await server.send('OAuthBindMutation', { code: 'his WeChat', oauth_type: 'WECHAT' }, friend ?? {});
+  await friendsPage.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await expect(friendsPage.getByText('已绑定')).toBeVisible();
+  await friendsPage.getByRole('button', { name: '立即提现' }).tap({ force: true });
+  await expect(friendsPage.getByText('提现申请已提交')).toBeVisible();
+  await server.later(1);
+
+  await page.goBack();
+  await page.getByText('我的好友').tap();
+  await expect(page.getByText('待激活(0)')).toBeVisible();
+  await expect(page.getByText('有效徒弟(1)')).toBeVisible();
+  await expect(page.getByText('1元', { exact: true })).toBeVisible();
+  expect((await server.signIn('阿飞')).gold).toBe(Number(gold) + 600);
 });
