@@ -34,7 +34,8 @@ export function useAutoSignIn({ isLogin, firstInstall }: { isLogin: boolean; fir
       const { UUID } = device;
       if (!UUID) return navigate('Login');
       const [, result] = await exceptionCapture(() =>
-        client.mutate({ mutation: GQL.autoSignInMutation, variables: { UUID } }),
+        // The session alone keeps its token.
+        client.mutate({ mutation: GQL.autoSignInMutation, variables: { UUID }, fetchPolicy: 'no-cache' }),
       );
       // Whoever has signed in meanwhile stays.
       if (userStore.login) return;

@@ -1,0 +1,5 @@
+/** A question's video plays in the same player as any other. */
+export { Player as QuestionVideoPlayer } from '#/components/video/Player';
+export { VideoControl as QuestionVideoControl } from '#/components/video/VideoControl';
+export { VideoStatus as QuestionVideoStatus } from '#/components/video/VideoStatus';
+export { VideoStore as QuestionVideoStore } from '#/components/video/VideoStore';
