@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { test as base, expect } from './harness';
 
 type Fixtures = {
-  /** Opens an exam of five questions; the fourth is under review. Answers the page and the right letters. */
+  /** Opens an exam of five questions: the fourth is under review, the fifth has two answers. Tells the right letters. */
   exam: (start?: { as: '小明' | '新手' }) => Promise<{ page: Page; answers: string[] }>;
 };
 
@@ -11,9 +11,11 @@ const category = { id: 302, name: '语文水平测试' };
 const test = base.extend<Fixtures>({
   exam: async ({ open, server, intercept }, use) =>
     use(async (start = { as: '小明' }) => {
-      const { questions } = await server.send('QuestionListQuery', { category_id: category.id, limit: 25 });
-      const single = (questions ?? []).filter(({ answer }) => answer?.length === 1);
-      const set = single.slice(0, 5).map((question, i) => (i === 3 ? { ...question, status: 0 } : question));
+      const { questions } = await server.send('QuestionListQuery', { category_id: category.id, limit: 100 });
+      const withAnswers = (count: number) =>
+        (questions ?? []).filter(({ answer }) => answer?.length === count);
+      const [first, second, third, fourth] = withAnswers(1);
+      const set = [first, second, third, { ...fourth, status: 0 }, ...withAnswers(2).slice(0, 1)];
       await intercept('QuestionListQuery', { answer: () => ({ questions: set }) });
       const page = await open(start);
       await openExam(page);
@@ -67,7 +69,11 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   await expect(page.getByText('感谢您的审题意见')).toHaveCount(0);
   expect(votes).toEqual([{ question_id: expect.any(Number), status: true }]);
   await goTo(page, 5);
-  await option(page, 5, fifth).tap();
+  // The last question leads on to the answer card, once both letters are chosen.
+  await option(page, 5, fifth[0]).tap();
+  await page.waitForTimeout(600);
+  await expect(page.getByTestId('answer-card')).toHaveCount(0);
+  await option(page, 5, fifth[1]).tap();
   await page.getByText('提交答案').tap();
 
   await expect(page.getByTestId('exam-score')).toContainText('3正确（共4题）');
@@ -78,7 +84,7 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   // Looking through sends nothing, and comments belong to the question in view.
   await page.getByLabel('第5题').tap();
   await inView(page, 5);
-  await expect(option(page, 5, fifth, 'right')).toBeVisible();
+  await expect(option(page, 5, fifth[0], 'right')).toBeVisible();
   await page.getByLabel('答题卡', { exact: true }).tap();
   await page.getByText('提交答案').tap();
 

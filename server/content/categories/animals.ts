@@ -170,7 +170,7 @@ export const animals: Category = {
     },
     {
       description: '企鹅主要生活在地球的哪一边？',
-      options: ['赤道上空', '北极圈内', '南半球', '北半球'],
+      options: ['赤道附近', '北极圈内', '南半球', '北半球'],
       answer: 'C',
       gold: 8,
       explanation: { content: '企鹅分布在南极和南半球的海岸，北极没有企鹅。' },
@@ -526,7 +526,7 @@ export const animals: Category = {
       explanation: { content: '鸽子能感觉到地球磁场，也会看太阳。' },
     },
     {
-      description: '孔雀开屏的是哪一种？',
+      description: '会开屏的通常是哪一种孔雀？',
       options: ['雄孔雀', '雌孔雀', '所有孔雀', '小孔雀'],
       answer: 'A',
       gold: 8,

@@ -251,7 +251,7 @@ export const encyclopedia: Category = {
     },
     {
       description: '肥皂泡为什么总是圆的？',
-      options: ['吹管是圆的', '圆形表面积最小', '肥皂是圆的', '被风吹圆的'],
+      options: ['吹管是圆的', '球形的表面积最小', '肥皂是圆的', '被风吹圆的'],
       answer: 'B',
       gold: 15,
       explanation: { content: '液膜会尽量收缩，同样体积里球的表面积最小。' },
@@ -391,7 +391,7 @@ export const encyclopedia: Category = {
     },
     {
       description: '照相机的“光圈”控制什么？',
-      options: ['声音的高低', '照片的大小', '电池的快慢', '进光的多少'],
+      options: ['声音的高低', '照片的大小', '快门的快慢', '进光的多少'],
       answer: 'D',
       gold: 12,
       explanation: { content: '光圈像瞳孔，开得大，进来的光就多。' },
@@ -425,7 +425,7 @@ export const encyclopedia: Category = {
       explanation: { content: '镜子会把左右翻过来，前车司机一看就认得。' },
     },
     {
-      description: '火车轨道之间为什么铺石子？',
+      description: '铁轨下面为什么铺着石子？',
       options: ['防止火车跑快', '让火车更响', '给鸟儿做窝', '分散压力又排水'],
       answer: 'D',
       gold: 10,
@@ -502,8 +502,8 @@ export const encyclopedia: Category = {
       explanation: { content: '石油经过加工，能得到制造塑料的原料。' },
     },
     {
-      description: '蚕丝来自哪种动物？',
-      options: ['蜜蜂', '蜘蛛', '羊', '蚕'],
+      description: '丝绸是用哪种动物吐的丝织成的？',
+      options: ['蜜蜂', '蜘蛛', '蚂蚁', '蚕'],
       answer: 'D',
       gold: 5,
       explanation: { content: '一个蚕茧的丝可以长达一千米左右。' },
@@ -684,7 +684,7 @@ export const encyclopedia: Category = {
       explanation: { content: '三条边长定了，三角形的形状就定了。' },
     },
     {
-      description: '秤砣压千斤，旧式杆秤用的是什么原理？',
+      description: '俗话说“秤砣虽小压千斤”，靠的是什么原理？',
       options: ['磁铁原理', '浮力原理', '弹簧原理', '杠杆原理'],
       answer: 'D',
       gold: 12,

@@ -191,7 +191,7 @@ export const knowledge: Category = {
       explanation: { content: '盲文点凸起在纸面上，用手指就能摸出面额。' },
     },
     {
-      description: '一张标准的足球门，球门有几根立柱？',
+      description: '标准的足球球门有几根立柱？',
       options: ['四根', '两根', '一根', '三根'],
       answer: 'B',
       gold: 8,
@@ -310,7 +310,7 @@ export const knowledge: Category = {
       explanation: { content: '双方各五人同时上场。' },
     },
     {
-      description: '乒乓球一局比赛，先得多少分的一方可能获胜？',
+      description: '乒乓球比赛，一局先得多少分就可能获胜？',
       options: ['21分', '11分', '15分', '9分'],
       answer: 'B',
       gold: 10,
@@ -532,8 +532,8 @@ export const knowledge: Category = {
       explanation: { content: '电梯随时可能停电卡住。' },
     },
     {
-      description: '雷雨天在户外，应该远离什么？',
-      options: ['汽车里', '高大的树', '干燥的房子', '低洼地'],
+      description: '遇到雷雨，躲在哪里最危险？',
+      options: ['汽车里', '大树下', '楼房里', '地铁站里'],
       answer: 'B',
       gold: 10,
       explanation: { content: '闪电容易击中高处的物体。' },
@@ -557,7 +557,7 @@ export const knowledge: Category = {
       options: ['建筑垃圾', '可回收物', '有害垃圾', '厨余垃圾'],
       answer: 'C',
       gold: 12,
-      explanation: { content: '充电电池含有镉、铅等重金属，要单独投放。' },
+      explanation: { content: '有些充电电池含有镉等重金属，要单独投放。' },
     },
     {
       description: '表示“禁止”的交通标志，多是什么样子？',
@@ -672,7 +672,7 @@ export const knowledge: Category = {
       explanation: { content: '它叫“交子”，最早在四川使用。' },
     },
     {
-      description: '首都北京的标志性建筑故宫，旧时叫什么？',
+      description: '北京的故宫，旧时叫什么？',
       options: ['圆明园', '紫禁城', '颐和园', '大明宫'],
       answer: 'B',
       gold: 10,
@@ -704,7 +704,7 @@ export const knowledge: Category = {
       options: ['诺贝尔', '爱迪生', '居里夫人', '爱因斯坦'],
       answer: 'A',
       gold: 8,
-      explanation: { content: '诺贝尔是瑞典化学家，发明了安全的炸药。' },
+      explanation: { content: '诺贝尔是瑞典化学家，发明了比较安全的炸药。' },
     },
     {
       description: '世界上第一枚邮票叫什么名字？',

@@ -19,8 +19,8 @@ const inFavour = '#1FB5FB';
 export const AuditVotePanel = observer(function AuditVotePanel({ question }: Props) {
   const { total, approving, rejecting, outcome } = votesOf(question);
   const ink = { color: Theme.defaultTextColor };
-  const result =
-    question.status === 0 ? '投票还在进行中' : `经过${total}名审题官投票，题目审核结果为「${outcome}」`;
+  const voted = total > 0 ? `经过${total}名审题官投票，` : '';
+  const result = question.status === 0 ? '投票还在进行中' : `${voted}题目审核结果为「${outcome}」`;
   return (
     <View style={[styles.panel, { backgroundColor: inLight('#F3F9FF', Theme.cardColor) }]}>
       <View style={styles.voters}>

@@ -1,12 +1,12 @@
 import { events } from '#/base/events';
 import { AnswerSelectionItem, type AnswerSelectionItemProps } from './AnswerSelectionItem';
 
-/** An option that announces its taps. In an exam a complete choice leads on, and any choice may be handed in. */
+/** An option that announces its taps. In an exam a complete choice leads on, or to the answer card. */
 export function SelectionItem(props: Omit<AnswerSelectionItemProps, 'onSelect'>) {
   const { question, store, value } = props;
   const announce = (letters: string) => {
-    if (store.isExam && letters) {
-      if (letters.length >= (question.answer?.length ?? 0)) events.emit('nextQuestion');
+    if (store.isExam && letters && letters.length >= (question.answer?.length ?? 0)) {
+      events.emit('nextQuestion');
       events.emit('submitAnswers', value);
     }
     events.emit('selectAnswer', value);

@@ -59,7 +59,7 @@ export const Exam = observer(function Exam({ route, navigation }: ScreenProps<'E
   }, [navigation, judged]);
   useHandleBack({
     callback: () => {
-      if (!inFront || judged || !questions.length) return false;
+      if (judged || !questions.length) return false;
       askToLeave();
       return true;
     },

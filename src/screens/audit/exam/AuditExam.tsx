@@ -17,8 +17,8 @@ import { ReviewerExam } from './ReviewerExam';
 
 type Props = {
   category: Category;
-  /** Asks for the user's record again. */
-  updateAuditerStatus: () => Promise<unknown>;
+  /** Asks for the user's record again. Answers none if that failed. */
+  updateAuditerStatus: () => Promise<object | null>;
   endExam: () => void;
 };
 

@@ -15,7 +15,7 @@ type Props = {
   exam: ReviewerExam;
   category: Category;
   startAgain: () => void;
-  updateAuditerStatus: () => Promise<unknown>;
+  updateAuditerStatus: () => Promise<object | null>;
   endExam: () => void;
 };
 
@@ -34,10 +34,9 @@ export const AuditExamResult = observer(function AuditExamResult(props: Props) {
   /** The exam ends once the server's record says what it brought. */
   const end = async () => {
     setEnding(true);
-    const [error] = await Helper.exceptionCapture(updateAuditerStatus);
+    const user = await updateAuditerStatus();
     setEnding(false);
-    if (error) Toast.show({ content: Helper.handleException({ error: error.message }) });
-    else endExam();
+    if (user) endExam();
   };
   const report = (then?: () => void) =>
     send({
