@@ -14,8 +14,8 @@ type Post = { id: number; video?: { id: number | string; url?: string | null } |
 type Outcome = {
   done: string;
   failed?: string;
-  /** Raised with the post's id. */
-  event?: 'DeleteArticle' | 'DeletePost' | 'DislikePost';
+  /** Tells the lists. */
+  tell?: () => void;
   refetchQueries?: Refetched[];
 };
 
@@ -27,13 +27,13 @@ export function useOperations(post: Post) {
   async function write<Data, Variables extends OperationVariables>(
     mutation: TypedDocumentNode<Data, Variables>,
     variables: Variables,
-    { done, failed = '请求失败', event, refetchQueries }: Outcome,
+    { done, failed = '请求失败', tell, refetchQueries }: Outcome,
   ): Promise<void> {
     const [error] = await exceptionCapture(() =>
       client.mutate<Data, OperationVariables>({ mutation, variables, refetchQueries }),
     );
     if (error) return tellFailure(error, failed);
-    if (event) events.emit(event, Object.values(variables)[0]);
+    tell?.();
     Toast.show({ content: done });
   }
 
@@ -50,25 +50,25 @@ export function useOperations(post: Post) {
       write(
         GQL.deleteArticleMutation,
         { id },
-        { event: 'DeleteArticle', done: '删除文章成功', failed: '删除文章失败' },
+        { tell: () => events.emit('DeleteArticle', id), done: '删除文章成功', failed: '删除文章失败' },
       ),
     deletePost: ({ id }: Post) =>
       write(
         GQL.deletePostMutation,
         { id },
-        { event: 'DeletePost', done: '删除动态成功', failed: '删除动态失败' },
+        { tell: () => events.emit('DeletePost', id), done: '删除动态成功', failed: '删除动态失败' },
       ),
     deleteIssue: ({ id }: Post) =>
       write(
         GQL.deleteIssueMutation,
         { issue_id: id },
-        { event: 'DeletePost', done: '删除提问成功', failed: '删除失败' },
+        { tell: () => events.emit('DeletePost', id), done: '删除提问成功', failed: '删除失败' },
       ),
     addArticleBlock: ({ id }: Post) =>
       write(
         GQL.addArticleBlockMutation,
         { id },
-        { event: 'DislikePost', done: '操作成功，将减少此类型内容的推荐！' },
+        { tell: () => events.emit('DislikePost', id), done: '操作成功，将减少此类型内容的推荐！' },
       ),
     addDiagramBlock: () => Toast.show({ content: '操作成功，将减少此类推荐！' }),
     addUserBlock: ({ id }: { id: number }) =>

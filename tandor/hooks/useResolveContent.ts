@@ -36,7 +36,7 @@ async function findUploaded(path: string): Promise<string | undefined> {
 
 async function fetchVideo(url: string): Promise<{ path: string; id?: string }> {
   const name = `${Date.now()}.mp4`;
-  const path = await download(protect(encodeURI(url)), name);
+  const path = await download(protect(new URL(url).href), name);
   // Without the right to the album, or room in it, the import goes on.
   await saveToAlbum(path, name).catch((error) => Log('not in the album', String(error)));
   return { path, id: await findUploaded(path) };
