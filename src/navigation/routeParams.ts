@@ -89,14 +89,20 @@ export type RouteParams = {
   Search: undefined;
   ExamResult: { category: Category; questions: Question[] };
   RandomAnswer: undefined;
-  PsychologicalTests: Any;
-  TestResult: Any;
+  PsychologicalTests: { category: { id: number; name?: string | null } };
+  TestResult: {
+    question: { id: number };
+    /** The option to which the answers have led. */
+    select: { Value: string | number };
+    /** Others with the same result. */
+    answers?: { user: { id?: number; name?: string | null; avatar?: string | null } }[];
+  };
   Audit: CategoryParams;
   AuditRule: undefined;
   Matching: { repeat?: boolean } | undefined;
   Compete: { store: CompetitionStore; isGuessSong?: boolean };
   GameSettlement: { store: CompetitionStore; result?: BattleResult };
-  AnswerChallenge: Any;
+  AnswerChallenge: undefined;
   Question: { question: OpenedQuestion };
   VideoExplanation: { video?: NonNullable<Question['explanation']>['video'] };
   ReviewQuestion: { question: OpenedQuestion };
@@ -132,9 +138,9 @@ export type RouteParams = {
   InviteRule: undefined;
 
   // task pages
-  SubmitTask: Any;
-  SpiderVideoTask: Any;
-  LuckDraw: Any;
+  SubmitTask: { task: { id: number } };
+  SpiderVideoTask: undefined;
+  LuckDraw: undefined;
 
   // wallet
   Withdraw: undefined;

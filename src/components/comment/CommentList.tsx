@@ -27,7 +27,7 @@ const failure = new Error('好像出了点问题，请提交反馈');
 
 /** The comments on an item. Other props go to the list view, a header for example. */
 export const CommentList = observer(function CommentList(props: Props) {
-  const { media, commentType, skip, onReply, setReply, ...list } = props;
+  const { media, commentType, skip, onReply, setReply, ListEmptyComponent = NoComments, ...list } = props;
   const comments = usePagedQuery({
     query: GQL.CommentsQuery,
     variables: { type: commentType, id: media.id },
@@ -59,7 +59,7 @@ export const CommentList = observer(function CommentList(props: Props) {
       {...list}
       // What stands above the comments stays while they load.
       queryResult={{ ...comments, loading: false, error: comments.error && failure }}
-      ListEmptyComponent={comments.loading ? Loading : NoComments}
+      ListEmptyComponent={comments.loading ? Loading : ListEmptyComponent}
       ListFooterComponent={End}
     />
   );

@@ -13,6 +13,8 @@ type Props = {
   /** Gets all pictures as data addresses after each change by the user. */
   onResponse?: (pictures: string[]) => void;
   maximum?: number;
+  /** What to say when more were picked. */
+  tooMany?: string;
   /** Off: the row holds one picture. */
   multiple?: boolean;
   /** Off: the row wraps. */
@@ -30,6 +32,7 @@ const addressOf = ({ mime, data }: Picked) => `data:${mime};base64,${data}`;
 /** A row of picked pictures that ends in a tile to add more. */
 export const ImagePickerViewer = observer(function ImagePickerViewer(props: Props) {
   const { onResponse, maximum = 9, multiple = true, horizontal = true, pickerStyle, ref } = props;
+  const { tooMany = `最多上传${maximum}张图片` } = props;
   const { PickerView = <SvgIcon name={SvgPath.add} size={pixel(30)} color="#696482" /> } = props;
   const [pictures, setPictures] = useState<string[]>([]);
   useImperativeHandle(ref, () => ({ removeAllPicture: () => setPictures([]) }), []);
@@ -40,7 +43,7 @@ export const ImagePickerViewer = observer(function ImagePickerViewer(props: Prop
   };
   const saveImages = (picked: Picked[]) => {
     const all = [...pictures, ...picked.map(addressOf)];
-    if (all.length > maximum) Toast.show({ content: `最多上传${maximum}张图片` });
+    if (all.length > maximum) Toast.show({ content: tooMany });
     change(all.slice(0, maximum));
   };
   const openImagePicker = () =>

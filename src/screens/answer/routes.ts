@@ -1,6 +1,5 @@
 import { lazy } from '#/helpers/lazy';
 import type { RouteGroup } from '#/navigation/routeParams';
-import { Placeholder } from '#/screens/Placeholder';
 
 const Answer = lazy(() => import('./Answer').then((m) => ({ default: m.Answer })));
 const AnswerAudit = lazy(() => import('./Answer').then((m) => ({ default: m.AnswerAudit })));
@@ -9,6 +8,13 @@ const ExamResult = lazy(() => import('./exam/ExamResult').then((m) => ({ default
 const Audit = lazy(() => import('../audit/AuditEntry').then((m) => ({ default: m.Audit })));
 const AuditRule = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditRule })));
 const AuditGuide = lazy(() => import('../audit/guides').then((m) => ({ default: m.AuditGuide })));
+const PsychologicalTests = lazy(() =>
+  import('./psychology/PsychologicalTests').then((m) => ({ default: m.PsychologicalTests })),
+);
+const TestResult = lazy(() => import('./psychology/TestResult').then((m) => ({ default: m.TestResult })));
+const AnswerChallenge = lazy(() =>
+  import('./challenge/AnswerChallenge').then((m) => ({ default: m.AnswerChallenge })),
+);
 const Question = lazy(() => import('./detail/Question').then((m) => ({ default: m.Question })));
 const ReviewQuestion = lazy(() =>
   import('./detail/ReviewQuestion').then((m) => ({ default: m.ReviewQuestion })),
@@ -48,14 +54,14 @@ export const answerRoutes = {
   ExamResult: { component: ExamResult, params: { trackName: '考试结果' } },
   RandomAnswer: { component: RandomAnswer, params: { trackName: '随机答题' } },
   PsychologicalTests: {
-    component: Placeholder,
+    component: PsychologicalTests,
     params: { trackName: '心理测验' },
     path: 'PsychologicalTests/:categoryId',
   },
-  TestResult: { component: Placeholder, params: { trackName: '心理测验结果' } },
+  TestResult: { component: TestResult, params: { trackName: '心理测验结果' } },
   Audit: { component: Audit, params: { trackName: '审题' } },
   AuditRule: { component: AuditRule, params: { trackName: '审题指南' } },
-  AnswerChallenge: { component: Placeholder, params: { trackName: '答题闯关' } },
+  AnswerChallenge: { component: AnswerChallenge, params: { trackName: '答题闯关' } },
   Question: { component: Question, params: { trackName: '他人题目详情' } },
   VideoExplanation: { component: VideoExplanation, params: { trackName: '视频解析' } },
   ReviewQuestion: { component: ReviewQuestion, params: { trackName: '个人题目详情' } },

@@ -8,7 +8,8 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { QrCode } from '#/components/base/QrCode';
 import { SheetOptions } from '#/components/operateFeedback/ShareSheet/SheetOptions';
-import { type ShareChannel, share } from '#/components/share/share';
+import { type PictureShare, pictureShares } from '#/components/share/pictureShares';
+import { share } from '#/components/share/share';
 import { useThrottle } from '#/hooks/useThrottle';
 import { track } from '#/services/tracking';
 import { useStores } from '#/stores';
@@ -17,18 +18,12 @@ import type { Refetch } from './claimTaskReward';
 const platforms: Record<string, string> = { alipay: '支付宝', qq: 'QQ' };
 const paid = 1;
 
-const targets: { name: string; channel: ShareChannel; event: string; picture: string }[] = [
-  { name: '微信好友', channel: 'wechat', event: '点击分享到微信好友', picture: 'wechat' },
-  { name: '朋友圈', channel: 'wechatMoments', event: '点击分享到微信朋友圈', picture: 'moments' },
-  { name: 'QQ好友', channel: 'qq', event: '点击分享到QQ好友', picture: 'qq' },
-];
-
 type Props = { refetch?: Refetch; close: () => void };
 
 export const ShareIncomeCard = observer(function ShareIncomeCard({ refetch, close }: Props) {
   const poster = useRef<View>(null);
 
-  const shareTo = useThrottle(async ({ channel, event }: (typeof targets)[number]) => {
+  const shareTo = useThrottle(async ({ channel, event }: PictureShare) => {
     const shared = await share(channel, { view: poster.current }, { type: 'InCome', onReported: refetch });
     // Only now: the picture is taken of the poster on the screen.
     close();
@@ -41,13 +36,10 @@ export const ShareIncomeCard = observer(function ShareIncomeCard({ refetch, clos
         <Poster />
       </View>
       <SheetOptions
-        options={targets.map(({ name, picture }) => ({
-          name,
-          icon: { uri: cdnUri(`ic_invite_share_${picture}.png`) },
-        }))}
+        options={pictureShares.map(({ name, icon }) => ({ name, icon: { uri: icon } }))}
         optionStyle={styles.target}
         select={({ name }) => {
-          const target = targets.find((one) => one.name === name);
+          const target = pictureShares.find((one) => one.name === name);
           if (target) shareTo(target);
         }}
         close={close}

@@ -9,11 +9,11 @@ import type { TaskRecord } from './taskRecord';
 /** Asks for the task list again. */
 export type Refetch = () => void;
 
-/** Claims what a finished task pays; `high` is the reward for a click on the video's ad. */
-export function claimTaskReward(task: TaskRecord, refetch?: Refetch, high = false): void {
+/** Claims what a task pays, and shows it; `high` is the reward for a click on the video's ad. */
+export function claimReward(id: number, high: boolean, onPaid: () => void): void {
   mutateMiddleware({
     mutation: GQL.TaskRewardMutation,
-    variables: { id: task.id, high },
+    variables: { id, high },
     client: appStore.rewardClient,
     options: {
       refetchQueries: [...balances, { query: GQL.MeContributeQuery, variables: { refetch: 1 } }],
@@ -27,12 +27,18 @@ export function claimTaskReward(task: TaskRecord, refetch?: Refetch, high = fals
           : { gold: paid?.gold, ticket: paid?.ticket, contribute: paid?.contribute },
         title: '领取任务奖励成功',
       });
-      refetch?.();
-      const name = `领取${task.name}任务奖励`;
-      track({ category: '任务', action: name, name });
+      onPaid();
     },
   });
 }
+
+/** Claims the reward of a finished task of the task centre. */
+export const claimTaskReward = (task: TaskRecord, refetch?: Refetch, high = false): void =>
+  claimReward(task.id, high, () => {
+    refetch?.();
+    const name = `领取${task.name}任务奖励`;
+    track({ category: '任务', action: name, name });
+  });
 
 /** Plays the video of the reward-video task, and claims. */
 export function playRewardVideo(task: TaskRecord, refetch?: Refetch): void {

@@ -1,8 +1,14 @@
+import { lazy } from '#/helpers/lazy';
 import type { RouteGroup } from '#/navigation/routeParams';
-import { Placeholder } from '#/screens/Placeholder';
+
+const SubmitTask = lazy(() => import('./pages/SubmitTask').then((m) => ({ default: m.SubmitTask })));
+const SpiderVideoTask = lazy(() =>
+  import('./pages/SpiderVideoTask').then((m) => ({ default: m.SpiderVideoTask })),
+);
+const LuckDraw = lazy(() => import('./pages/LuckDraw').then((m) => ({ default: m.LuckDraw })));
 
 export const taskPageRoutes = {
-  SubmitTask: { component: Placeholder, params: { trackName: '提交任务' } },
-  SpiderVideoTask: { component: Placeholder, params: { trackName: '采集视频任务介绍' } },
-  LuckDraw: { component: Placeholder, params: { trackName: '幸运抽奖' } },
+  SubmitTask: { component: SubmitTask, params: { trackName: '提交任务' } },
+  SpiderVideoTask: { component: SpiderVideoTask, params: { trackName: '采集视频任务介绍' } },
+  LuckDraw: { component: LuckDraw, params: { trackName: '幸运抽奖' } },
 } satisfies RouteGroup;

@@ -50,7 +50,7 @@ const kinds: Record<string, Action> = {
   刷视频: { caption: '去学习', color: blue, act: () => Helper.rootNavigate('Video') },
   天天提现: { caption: '去提现', color: red, act: () => Helper.rootNavigate('Withdraw') },
   晒收入: { caption: '去分享', color: blue, act: (_, refetch) => ShareIncomeOverlay.show({ refetch }) },
-  高额提现抽奖: { caption: '去抽奖', color: red, act: (task) => Helper.rootNavigate('LuckDraw', { task }) },
+  高额提现抽奖: { caption: '去抽奖', color: red, act: () => Helper.rootNavigate('LuckDraw') },
   应用好评: { caption: '去好评', color: red, act: (task) => Helper.rootNavigate('SubmitTask', { task }) },
   试玩Kelvo: tryOut,
   引流Medrin: tryOut,

@@ -1,13 +1,7 @@
 import { useEffect } from 'react';
-import { appConfigJson } from '#/base/config';
 import { PopOverlay } from '#/components/operateFeedback/PopOverlay';
-import { openStorePage } from '#/platform/storePage';
+import { openOwnStorePage } from '#/services/ownStorePage';
 import { appStore, Keys, Storage } from '#/stores';
-
-async function review(): Promise<void> {
-  const opened = await openStorePage({ appId: Config.PackageName, iosId: appConfigJson.IosAppStoreId });
-  if (!opened) Toast.show({ content: '没有找到应用市场' });
-}
 
 /** Asks for a word in the store, until the user has answered in this version. */
 export function useReviewPrompt(): void {
@@ -25,7 +19,7 @@ export function useReviewPrompt(): void {
           rightContent: '去评价',
           onConfirm: () => {
             answered();
-            review();
+            openOwnStorePage();
           },
         });
       }, 500);

@@ -1,0 +1,35 @@
+import { startRewardVideo } from '#/ads/videoAds';
+import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
+import { type PageMessage, WebScreen } from '#/components/web/WebScreen';
+import type { RouteName, ScreenProps } from '#/navigation/routeParams';
+import { track } from '#/services/tracking';
+import { userStore } from '#/stores';
+import { claimReward } from '../claimTaskReward';
+
+/** The draw's own video task, which the task centre doesn't list. */
+const videoTask = 16;
+
+const playVideo = () =>
+  startRewardVideo({
+    onVideoPlay: ({ ad_click }) =>
+      claimReward(videoTask, ad_click, () =>
+        track({ category: '幸运抽奖', action: '看视频', name: '领取有趣小视频任务奖励' }),
+      ),
+  });
+
+/** The lucky draw is a page of the site, which asks for the app's videos and screens. */
+export function LuckDraw({ navigation }: ScreenProps<'LuckDraw'>) {
+  const hear = ({ name, data }: PageMessage) => {
+    // A page that was left may still have something to say.
+    if (!navigation.isFocused()) return;
+    if (name === 'goBack') navigation.goBack();
+    if (name === 'startRewardVideoAd') playVideo();
+    const route = data?.route as RouteName;
+    if (name === 'navigate' && navigation.getState().routeNames.includes(route)) Helper.rootNavigate(route);
+  };
+  return (
+    <WebScreen path="task/luckdraw" greeting={() => userStore.me} onMessage={hear}>
+      <FocusAwareStatusBar barStyle="dark-content" />
+    </WebScreen>
+  );
+}
