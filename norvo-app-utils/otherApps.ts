@@ -10,6 +10,9 @@ export type DownloadAppInfo = {
   iosId?: string;
   name: string;
   downLoadUrl?: string;
+  /** For promotions: its id in the App Store, and "appStore" when it is never downloaded. */
+  appStoreId?: string;
+  downLoadType?: string;
 };
 type Request = { appInfo: DownloadAppInfo; downLoadAction?: (appInfo: DownloadAppInfo) => void };
 
@@ -21,9 +24,12 @@ export async function downLoadApp({ appInfo, downLoadAction }: Request): Promise
   else await handleDownload({ name: appInfo.name, url: appInfo.downLoadUrl ?? '' });
 }
 
-/** Opens another app, or leads to it when it isn't installed. */
-export function checkAppStatus(request: Request): void {
-  const { appId = '' } = request.appInfo;
-  if (Device.IOS) downLoadApp(request);
-  else AppUtil.isInstalled(appId, (installed) => (installed ? AppUtil.openApp(appId) : downLoadApp(request)));
+/** Opens another app, or does something else when it isn't installed. iPhones don't tell whether it is. */
+export function openOr(appId = '', otherwise: () => void): void {
+  if (Device.IOS) otherwise();
+  else AppUtil.isInstalled(appId, (installed) => (installed ? AppUtil.openApp(appId) : otherwise()));
 }
+
+/** Opens another app, or leads to it when it isn't installed. */
+export const checkAppStatus = (request: Request): void =>
+  openOr(request.appInfo.appId, () => downLoadApp(request));

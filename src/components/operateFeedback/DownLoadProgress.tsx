@@ -15,11 +15,16 @@ type Props = {
   textStyle?: StyleProp<TextStyle>;
   /** Called after every press. */
   onPress?: () => void;
+  /** Decides what a press does. */
+  handler?: (request: { appInfo: DownloadAppInfo; downLoadAction: () => void }) => void;
+  /** The package has come, and the installer has it. */
+  onInstall?: () => void;
 };
 
 /** Opens another app of the maker, leads to its store page, or downloads and installs it. */
 export const DownLoadProgress = observer(function DownLoadProgress(props: Props) {
   const { appInfo, buttonText = '立即安装', style, textStyle, onPress } = props;
+  const { handler = checkAppStatus, onInstall } = props;
   const { appId } = appInfo;
   const [installed, setInstalled] = useState(false);
   useEffect(() => {
@@ -32,9 +37,9 @@ export const DownLoadProgress = observer(function DownLoadProgress(props: Props)
   const press = () => {
     const download = () => {
       if (downloading) cancel();
-      else install(appInfo.downLoadUrl ?? '', appInfo.name);
+      else install(appInfo.downLoadUrl ?? '', appInfo.name).then((installed) => installed && onInstall?.());
     };
-    checkAppStatus({ appInfo, downLoadAction: download });
+    handler({ appInfo, downLoadAction: download });
     onPress?.();
   };
 

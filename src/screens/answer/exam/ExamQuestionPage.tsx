@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Information } from 'tandor/tandor_components/answer/Information';
 import { QuestionBody } from 'tandor/tandor_components/answer/QuestionBody';
 import type { QuestionStore } from 'tandor/tandor_components/answer/QuestionStore';
+import { MedrinPromoFeed } from 'tandor/tandor_components/mvk-ad/MedrinPromoFeed';
 import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { Audit } from '../../audit/Audit';
@@ -36,6 +37,7 @@ export const ExamQuestionPage = observer(function ExamQuestionPage({ category, s
         <QuestionBody question={question} store={store} onlyRead={isAudit} />
         {answered && <Information question={question} category={category} />}
         {isAudit && <AuditStatus />}
+        <MedrinPromoFeed category={category} />
       </ScrollView>
       {answered && <AnswerActionBar question={question} store={store} />}
       {isAudit && <Audit question={question} store={store} />}

@@ -1,0 +1,3 @@
+export { loadDrawFeedAd } from './loadDrawFeedAd';
+export { MvDrawFeed } from './MvDrawFeed';
+export { MvFeed } from './MvFeed';
