@@ -21,13 +21,9 @@ export function useUnreadNotification(isLogin: boolean): void {
 
   useEffect(() => {
     const me = isLogin ? data?.me : null;
-    const unread = counters
-      .filter((name) => me?.[name] !== undefined)
-      .map((name) => [name, Number(me?.[name])]);
-    notificationStore.unreadNotify = me
-      ? { ...notificationStore.unreadNotify, ...Object.fromEntries(unread) }
-      : {};
-    notificationStore.unreadMessages = unread.reduce((sum, [, count]) => sum + Number(count), 0);
+    const counts = me ? counters.map((name) => [name, me[name] ?? 0] as const) : [];
+    notificationStore.unreadNotify = Object.fromEntries(counts);
+    notificationStore.unreadMessages = counts.reduce((sum, [, count]) => sum + count, 0);
   }, [isLogin, data]);
 
   useEffect(() => {
