@@ -27,7 +27,12 @@ export function QueryList<Row>({
   ...props
 }: Props<Row>) {
   const { rows, loading, error, refetch, refreshing, hasMore, loadMore, moreFailed } = queryResult;
-  if (loading) return <LoadingView />;
+  if (loading)
+    return (
+      <View style={styles.loading}>
+        <LoadingView />
+      </View>
+    );
 
   const footer = () => {
     if (hasMore) return <ListFooter onRetry={moreFailed ? loadMore : undefined} />;
@@ -67,6 +72,8 @@ const TheEnd = () => (
 );
 
 const styles = StyleSheet.create({
+  // What stands below the list keeps its place.
+  loading: { flex: 1 },
   content: { flexGrow: 1 },
   end: { alignItems: 'center', paddingVertical: pixel(15) },
   endText: { color: '#b4b4b4', fontSize: font(13) },

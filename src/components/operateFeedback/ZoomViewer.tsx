@@ -2,6 +2,8 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
+import { MvText } from '#/components/base/MvText';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useStores } from '#/stores';
 import { useZoom } from './useZoom';
 
@@ -36,7 +38,8 @@ type PictureProps = Picture & {
 };
 
 function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) {
-  const [loading, setLoading] = useState(true);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const retry = () => setState('loading');
   const { panHandlers, scale, x, y } = useZoom({ width, height, onSwipeDown, onZoom });
   // What lies below shines through while the picture is pulled away.
   const ground = y.interpolate({
@@ -48,15 +51,23 @@ function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) 
     <View style={[styles.page, { width, height }]} {...panHandlers} testID="zoom">
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity: ground }]} />
       <Animated.View style={{ transform: [{ translateX: x }, { translateY: y }, { scale }] }}>
-        <Image
-          source={url}
-          style={{ width, height }}
-          contentFit="contain"
-          onLoadEnd={() => setLoading(false)}
-          draggable={false}
-        />
+        {state !== 'failed' && (
+          <Image
+            source={url}
+            style={{ width, height }}
+            contentFit="contain"
+            onLoad={() => setState('shown')}
+            onError={() => setState('failed')}
+            draggable={false}
+          />
+        )}
       </Animated.View>
-      {loading && <ActivityIndicator style={StyleSheet.absoluteFill} size="large" color="#FFF" />}
+      {state === 'loading' && <ActivityIndicator style={StyleSheet.absoluteFill} size="large" color="#FFF" />}
+      {state === 'failed' && (
+        <TouchFeedback style={[StyleSheet.absoluteFill, styles.failed]} onPress={retry}>
+          <MvText style={styles.failedText}>图片加载失败，点击重试</MvText>
+        </TouchFeedback>
+      )}
     </View>
   );
 }
@@ -64,4 +75,6 @@ function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden', touchAction: 'pan-x' } as ViewStyle,
   ground: { backgroundColor: '#000' },
+  failed: { alignItems: 'center', justifyContent: 'center' },
+  failedText: { color: '#FFF', fontSize: font(14) },
 });

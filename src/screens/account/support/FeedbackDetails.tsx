@@ -25,9 +25,8 @@ export const FeedbackDetails = observer(function FeedbackDetails(props: ScreenPr
     page: (data) => data.comments,
   });
 
-  const readAgain = () => {
-    comments.refetch();
-    feedback.refetch().catch(() => null);
+  const readAgain = async () => {
+    await Promise.all([comments.refetch(), feedback.refetch().catch(() => null)]);
   };
   const quote = (comment: FeedbackComment) => events.emit('showFeedComment', comment);
   const remove = (comment: FeedbackComment) =>
@@ -52,7 +51,7 @@ export const FeedbackDetails = observer(function FeedbackDetails(props: ScreenPr
   return (
     <PageContainer title="反馈详情" white>
       <QueryList
-        queryResult={comments}
+        queryResult={{ ...comments, refetch: readAgain }}
         ListHeaderComponent={<FeedbackHeader feedback={feedback.data?.feedback ?? null} />}
         onScrollBeginDrag={Keyboard.dismiss}
         renderItem={({ item }) => (

@@ -22,11 +22,15 @@ export const WriteFeedback = observer(function WriteFeedback({ navigation }: Scr
     query: GQL.FeedbackTypesQuery,
     options: { fetchPolicy: 'cache-first' },
   });
-  useBackOnline(() => !types.data && types.refetch());
+  const readTypes = () => !types.data && types.refetch().catch(() => null);
+  useBackOnline(readTypes);
   const { send } = useSend();
 
   const submit = () => {
-    if (type === undefined) return Toast.show({ content: '请选择反馈类型' });
+    if (type === undefined) {
+      readTypes();
+      return Toast.show({ content: '请选择反馈类型' });
+    }
     send({
       mutation: GQL.CreateFeedbackMutation,
       variables: { content, images, feedback_type_id: type },
