@@ -1,9 +1,17 @@
 /** Tells the app something. The app puts its own `postMessage` in place at any time. */
 export const tell = (name, data) => window.postMessage(JSON.stringify({ name, data }));
 
+const within = (promise, otherwise) =>
+  Promise.race([promise, new Promise((resolve) => setTimeout(() => resolve(otherwise), 1500))]);
+
 /** What the app hands over after loading the page: nothing outside the app. */
-export const fromApp = () =>
-  Promise.race([window.received, new Promise((resolve) => setTimeout(() => resolve({}), 1500))]);
+export const fromApp = () => within(window.received, {});
+
+export const isInApp = () =>
+  within(
+    window.received.then(() => true),
+    false,
+  );
 
 /** `make('button', { onclick }, '参与抽奖')` */
 export function make(tag, properties = {}, ...children) {

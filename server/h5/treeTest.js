@@ -1,4 +1,4 @@
-import { make, tell } from './bridge.js';
+import { isInApp, make, tell } from './bridge.js';
 
 /** Each choice speaks for one result; the one with most choices is the user's. */
 function resultOf(choices, results) {
@@ -24,11 +24,19 @@ export default async function treeTest(main, id) {
       ...options.map(({ text, result }) => make('button', { onclick: () => choose(result) }, text)),
     );
   }
-  function choose(result) {
+  const inApp = isInApp();
+  async function choose(result) {
     choices.push(result);
     if (choices.length < questions.length) return show();
-    tell('answerComplete', { ...test, select: resultOf(choices, results) });
+    const select = resultOf(choices, results);
     choices.pop();
+    if (await inApp) return tell('answerComplete', { ...test, select });
+    // Friends come here by the code on a shared result.
+    main.replaceChildren(
+      make('p', { className: 'step' }, '你的测试结果'),
+      make('h1', {}, select.Text),
+      make('a', { href: '/download' }, '下载Velquo，看看结果说了什么'),
+    );
   }
   function back() {
     if (!choices.length) return tell('goBack');

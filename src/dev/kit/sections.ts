@@ -8,6 +8,7 @@ import { Guidance } from './Guidance';
 import { Lists } from './Lists';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
+import { Promotions } from './Promotions';
 import { Rewards } from './Rewards';
 import { Shares } from './Shares';
 import { Social } from './Social';
@@ -29,5 +30,6 @@ export const sections: Record<string, Section> = {
   shares: { draw: Shares },
   guidance: { draw: Guidance },
   rewards: { draw: Rewards },
+  promotions: { draw: Promotions, fills: true },
   discussion: { draw: Discussion, fills: true },
 };

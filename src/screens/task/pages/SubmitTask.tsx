@@ -18,8 +18,9 @@ import { Loading } from '#/overlay/Loading';
 import { openOwnStorePage } from '#/services/ownStorePage';
 import { appStore } from '#/stores';
 
-// The staff's tools know two of them with the control character.
+// The staff's tools know two of them with a control character, which users needn't see.
 const appstores = ['OPPO', 'VIVO', '小米', '华为', '魅族', '\b百度', '豌豆荚', '\b应用宝'];
+const seen = (store: string) => store.replace('\b', '');
 const maximum = 6;
 const uploadTime = 30_000;
 
@@ -77,8 +78,8 @@ export const SubmitTask = observer(function SubmitTask({ navigation, route }: Sc
         </View>
         <DropdownMenu
           lable={<MvText style={[styles.text, ink]}>应用商店</MvText>}
-          lables={[appstore ?? '请选择应用商店']}
-          data={appstores}
+          lables={[appstore ? seen(appstore) : '请选择应用商店']}
+          data={appstores.map(seen)}
           handler={(_, i) => setAppstore(appstores[i])}
           bgColor={Theme.backgroundColor}
           activityTintColor={Theme.primaryColor}
