@@ -212,10 +212,38 @@ export type Post = {
   video: Video | null;
   /** How it came here from another app. */
   spider: Import | null;
+  /** The longer one from which it is taken. */
+  movie: Movie | null;
   /** It fills the feed's ad slots and stands in no list. */
   is_ad: boolean;
   ad_type: string | null;
   createdAt: number;
+};
+/** A longer video of one or more episodes. */
+export type Movie = {
+  id: number;
+  name: string;
+  description: string;
+  cover: string;
+  episodes: { name: string; video: Video }[];
+  actors: string;
+  type: string;
+  year: string | null;
+  country: string | null;
+  score: number | null;
+  hits: number;
+  user: User;
+  createdAt: number;
+};
+/** Where a user has stopped. */
+export type MovieWatch = {
+  id: number;
+  user: User;
+  movie: Movie;
+  series_index: number;
+  /** Seconds, as the app sent them. */
+  progress: string;
+  at: number;
 };
 export type Import = {
   id: number;
@@ -367,6 +395,8 @@ const empty = () => ({
   users: new Table<User>(),
   questions: new Table<Question>(),
   posts: new Table<Post>(),
+  movies: new Table<Movie>(),
+  movieWatches: new Table<MovieWatch>(),
   votes: new Table<Vote>(),
   categories: new Table<Category>(),
   tags: new Table<Tag>(),

@@ -57,6 +57,7 @@ function importVideo(text: string, content: string | null | undefined, caller: C
   const title = text.replace(address, '').trim() || '分享的视频';
   const spider = { id: nextId(), source_url: address, title, reward: REWARD, ...running };
   const post = db.posts.add({
+    movie: null,
     description: content || title,
     user,
     video: null,

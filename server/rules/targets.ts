@@ -11,7 +11,6 @@ const maySeePost = ({ video, user: author }: Post, user: User | null) => !!video
 
 /** What a like, a comment, a report … is about, if it still exists and this user may see it. */
 export function findTarget(type: TargetType, id: number, user: User | null) {
-  if (type === 'movies') return undefined;
   const found = db[type].get(id);
   if (!found || ('deleted' in found && found.deleted)) return undefined;
   if ('spider' in found) return maySeePost(found, user) ? found : undefined;
@@ -33,6 +32,7 @@ const nouns: { [type in TargetType]?: string } = {
   comments: '评论',
   feedbacks: '反馈',
   videos: '视频',
+  movies: '电影',
 };
 /** As notices name it. */
 export const nounOf = (type: TargetType) => nouns[type] ?? '内容';

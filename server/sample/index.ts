@@ -4,6 +4,7 @@ import { addHistories } from './histories';
 import { addInvitations } from './invitations';
 import { addCategories, addOwnQuestions, addPeople, addReviews, addTags } from './library';
 import { addMessages } from './messages';
+import { addMovies } from './movies';
 import { addPosts } from './posts';
 import { addTalk } from './talk';
 
@@ -20,6 +21,7 @@ export function fillState() {
   addInvitations(users);
   addTalk(users, random);
   addPosts(users, random);
+  addMovies(users);
   addReviews(users, random);
   addMessages(users);
 }

@@ -12,7 +12,7 @@ type Random = () => number;
 const INVITE_GUIDE = 131403;
 
 const addPost = (given: Pick<Post, 'description' | 'user' | 'video' | 'createdAt'> & Partial<Post>) =>
-  db.posts.add({ spider: null, is_ad: false, ad_type: null, ...given });
+  db.posts.add({ spider: null, movie: null, is_ad: false, ad_type: null, ...given });
 
 const importOf = (
   title: string,

@@ -23,6 +23,7 @@ import { imports } from '../domains/imports';
 import { invitations } from '../domains/invitations';
 import { awardMedals, medalHall } from '../domains/medals';
 import { media } from '../domains/media';
+import { movies } from '../domains/movies';
 import { notifications } from '../domains/notifications';
 import { posts } from '../domains/posts';
 import { questions } from '../domains/questions';
@@ -59,6 +60,8 @@ export type Models = {
   Image: state.Picture;
   VideoFile: state.Video;
   Post: state.Post;
+  Movie: state.Movie;
+  MovieWatchRecord: state.MovieWatch;
   Spider: state.Import;
   Visit: state.Visit;
   LikeRecord: state.Tie;
@@ -93,6 +96,7 @@ const domains: Resolvers[] = [
   comments,
   media,
   posts,
+  movies,
   imports,
   invitations,
   rewardClaims,

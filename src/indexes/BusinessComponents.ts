@@ -14,3 +14,5 @@ export { Player } from '#/components/video/Player';
 export { VideoControl } from '#/components/video/VideoControl';
 export { VideoStatus } from '#/components/video/VideoStatus';
 export { VideoStore } from '#/components/video/VideoStore';
+export { MoviePlayer } from '#/screens/video/movie/player/MoviePlayer';
+export { PlayerStore } from '#/screens/video/movie/player/PlayerStore';

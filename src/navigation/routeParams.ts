@@ -118,8 +118,9 @@ export type RouteParams = {
 
   // video
   VideoPost: VideoPostParams;
-  Movie: Any;
-  MovieSearch: Any;
+  /** Its `id` tells which; the rest fills the first moment. */
+  Movie: { movie: { id: number; name?: string | null; cover?: string | null } };
+  MovieSearch: undefined;
 
   // social
   Society: { follower?: boolean } | undefined;

@@ -1,9 +1,15 @@
+import { setVisibilityAsync } from 'expo-navigation-bar';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { Platform, StatusBar } from 'react-native';
 
 export const lockPortrait = (): Promise<void> => lockAsync(OrientationLock.PORTRAIT_UP);
 /** Turns the screen on its side, to whichever the phone is held. */
 export const lockLandscape = (): Promise<void> => lockAsync(OrientationLock.LANDSCAPE);
+
+/** Leaves the whole screen to the app: Android's buttons go until one swipes for them. */
+export function toggleFullscreen(full: boolean): void {
+  if (Platform.OS === 'android') setVisibilityAsync(full ? 'hidden' : 'visible').catch(() => null);
+}
 
 /** Shows the status bar and lets the app draw beneath it. */
 export function toggleImmerseStatusBar(): void {

@@ -1,3 +1,4 @@
 export const lockPortrait = async (): Promise<void> => {};
 export const lockLandscape = async (): Promise<void> => {};
 export const toggleImmerseStatusBar = (): void => {};
+export const toggleFullscreen = (_full: boolean): void => {};

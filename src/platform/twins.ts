@@ -12,6 +12,7 @@ export type Twins = [
   Twin<typeof import('./fileCache'), typeof import('./fileCache.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./jsonAnimation'), typeof import('./jsonAnimation.web')>,
+  Twin<typeof import('./levels'), typeof import('./levels.web')>,
   Twin<typeof import('./localServer'), typeof import('./localServer.web')>,
   Twin<typeof import('./nativeDriver'), typeof import('./nativeDriver.web')>,
   Twin<typeof import('./nestedScroll'), typeof import('./nestedScroll.web')>,

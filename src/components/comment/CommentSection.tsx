@@ -9,10 +9,16 @@ type Props = Omit<ComponentProps<typeof CommentList>, 'media' | 'onReply' | 'set
   media: Commented;
   /** Called after each comment that the server took. */
   onCommented?: () => void;
+  prompt?: string;
 };
 
 /** The comments on an item, and below them the way to write one. Other props go to the list view. */
-export const CommentSection = observer(function CommentSection({ media, onCommented, ...list }: Props) {
+export const CommentSection = observer(function CommentSection({
+  media,
+  onCommented,
+  prompt = '写评论...',
+  ...list
+}: Props) {
   const { input, write, setReply } = useCommentInput(media, list.commentType, onCommented);
   return (
     <View style={styles.fill}>
@@ -22,7 +28,7 @@ export const CommentSection = observer(function CommentSection({ media, onCommen
         onPress={write}
         accessibilityRole="button"
       >
-        <MvText style={styles.hint}>写评论...</MvText>
+        <MvText style={styles.hint}>{prompt}</MvText>
       </TouchableOpacity>
       {input}
     </View>

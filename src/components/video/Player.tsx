@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Pressable, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useInFront } from '#/hooks/useInFront';
-import { useLayer } from '#/overlay/useLayer';
 import { deviceStore } from '#/stores';
+import { FullScreen } from './FullScreen';
 import { Surface, useVideo } from './Surface';
 import { VideoControl } from './VideoControl';
 import { VideoStatus } from './VideoStatus';
@@ -75,24 +75,13 @@ export const Player = observer(function Player(props: Props) {
       <VideoStatus videoStore={store} />
     </Pressable>
   );
-  // Above everything, wherever the player itself stands.
-  const { show, hide } = useLayer(
-    () => (
-      <>
-        <StatusBar hidden />
+  return (
+    <View style={[styles.box, style, size]}>
+      <FullScreen on={isFullScreen} onLeave={() => store.isFullScreen && store.onFullScreen()}>
         {content}
-      </>
-    ),
-    {
-      animated: false,
-      backdrop: '#000',
-      onClose: () => store.isFullScreen && store.onFullScreen(),
-    },
+      </FullScreen>
+    </View>
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it changes
-  useEffect(() => (isFullScreen ? show() : hide()), [isFullScreen]);
-
-  return <View style={[styles.box, style, size]}>{!isFullScreen && content}</View>;
 });
 
 const styles = StyleSheet.create({

@@ -1,8 +1,7 @@
-import Slider from '@react-native-community/slider';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { PositionBar } from './PositionBar';
 import type { VideoStore } from './VideoStore';
 
 /** The arrow in the corner of the full screen. */
@@ -37,19 +36,12 @@ export const VideoControl = observer(function VideoControl({ videoStore }: { vid
         <SvgIcon name={paused ? SvgPath.play : SvgPath.paused} size={pixel(40)} color="#FFF" />
       </Pressable>
       <View style={styles.row}>
-        <MvText style={styles.time}>{Helper.dataFormat(time)}</MvText>
-        <Slider
-          style={styles.slider}
-          minimumValue={0}
-          maximumValue={duration || 1}
-          value={time}
-          minimumTrackTintColor="#FFF"
-          maximumTrackTintColor="rgba(225,225,225,0.5)"
-          thumbTintColor="#FFF"
-          onValueChange={videoStore.onSliderValueChanged}
-          onSlidingComplete={videoStore.onSlidingComplete}
+        <PositionBar
+          time={time}
+          duration={duration}
+          onSlide={videoStore.onSliderValueChanged}
+          onSlid={videoStore.onSlidingComplete}
         />
-        <MvText style={styles.time}>{Helper.dataFormat(duration)}</MvText>
         <Pressable
           style={styles.full}
           onPress={onFullScreen}
@@ -91,8 +83,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
   },
-  time: { color: '#FFF', fontSize: font(12), fontVariant: ['tabular-nums'] },
-  slider: { flex: 1, height: pixel(40), marginHorizontal: pixel(8) },
   full: {
     alignItems: 'center',
     justifyContent: 'center',

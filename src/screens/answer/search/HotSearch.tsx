@@ -4,8 +4,8 @@ import { Animated, Easing, Pressable, StyleSheet } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { Words } from '#/components/search/Words';
 import { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
-import { Words } from './Words';
 
 /** One turn of the icon, in ms, and how long it goes on turning after a slow answer. */
 const fullTurn = 720;

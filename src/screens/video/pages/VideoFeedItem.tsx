@@ -75,7 +75,7 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
   const foot = Device.bottomInset + pixel(isFeed || movie ? 80 : 30);
 
   const openMovie = () => {
-    Helper.rootNavigate('Movie', { movie });
+    if (movie) Helper.rootNavigate('Movie', { movie });
     track({ category: '视频', action: '点击', name: '跳转长视频' });
   };
   return (

@@ -1,23 +1,23 @@
 import { useEffect, useState } from 'react';
-import { Keys, Storage } from '#/stores';
+import { Storage } from '#/stores';
 
 const longest = 12;
 
-/** The words last searched for, newest first. */
-export function useSearchHistory() {
+/** The words last searched for, newest first. They are kept under `key`. */
+export function useSearchHistory(key: string) {
   const [words, setWords] = useState<string[]>([]);
   useEffect(() => {
-    Storage.getItem<string[]>(Keys.searchRecord).then((stored) => stored && setWords(stored));
-  }, []);
+    Storage.getItem<string[]>(key).then((stored) => stored && setWords(stored));
+  }, [key]);
 
   const add = (word: string) => {
     const next = [word, ...words.filter((other) => other !== word)].slice(0, longest);
     setWords(next);
-    Storage.setItem(Keys.searchRecord, next);
+    Storage.setItem(key, next);
   };
   const clear = () => {
     setWords([]);
-    Storage.removeItem(Keys.searchRecord);
+    Storage.removeItem(key);
   };
   return { words, add, clear };
 }
