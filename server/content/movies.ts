@@ -25,10 +25,10 @@ export const movies: Movie[] = [
     country: '中国',
     score: 9.3,
     films: named(
-      ...['size-planets', 'journey-sunlight', 'count-heart', 'steps-water', 'race-sound', 'size-animals'],
+      ...['count-light', 'journey-sunlight', 'count-heart', 'steps-water', 'race-sound', 'size-animals'],
       ...['journey-yangtze', 'count-elephants', 'steps-sunflower', 'race-vehicles', 'journey-moon'],
       ...['size-mountains', 'count-bones', 'steps-chick', 'race-flyers', 'journey-train', 'size-sea'],
-      ...['count-octopus', 'steps-bread', 'race-planets', 'journey-thunder', 'size-balls', 'count-light'],
+      ...['count-octopus', 'steps-bread', 'race-planets', 'journey-thunder', 'size-balls', 'size-planets'],
       'steps-paper',
     ),
   },

@@ -41,10 +41,12 @@ export function addMovies(users: People) {
       rank: index + 1,
     });
   });
+  // A post shows its question or its movie.
+  const asked = new Set(db.questions.list(({ video }) => !!video).map(({ video }) => video));
   db.posts
-    .list(({ video, is_ad }) => !!video && !is_ad)
+    .list(({ video, is_ad }) => !!video && !is_ad && !asked.has(video))
     .forEach((post, index) => {
-      if (index % 5) return;
+      if (index % 3) return;
       const holds = db.movies.list(({ episodes }) => episodes.some(({ video }) => video === post.video));
       post.movie = holds.at(-1) ?? null;
     });

@@ -77,7 +77,10 @@ export function useVideo(url: string | null, options: Options): Video {
     };
   }, [player, interval]);
   useEffect(() => {
-    if (uri && player.status !== 'readyToPlay') latest.current.onLoading?.();
+    if (!uri) return;
+    // A file at hand may be ready before anybody listens.
+    if (player.status === 'readyToPlay') latest.current.onReady?.(player.duration);
+    else latest.current.onLoading?.();
   }, [player, uri]);
 
   return useMemo(

@@ -59,7 +59,7 @@ export const Movie = observer(function Movie({ route: { params } }: ScreenProps<
         )}
       >
         <TabPage tabLabel="视频">
-          <MovieInfo movie={movie} />
+          <MovieInfo movie={movie} name={params.movie.name} />
         </TabPage>
         <TabPage tabLabel="讨论">
           <MovieComments key={id} movie={movie ?? params.movie} />

@@ -17,8 +17,14 @@ import { scoreOf } from './movieTexts';
 import { type Movie, PlayerStore } from './player/PlayerStore';
 import { showMovieIntro } from './showMovieIntro';
 
+type Props = {
+  /** Nothing while it loads. */
+  movie?: Movie | null;
+  name?: string | null;
+};
+
 /** What there is to know of a movie, its episodes, and others to watch. */
-export const MovieInfo = observer(function MovieInfo({ movie }: { movie?: Movie | null }) {
+export const MovieInfo = observer(function MovieInfo({ movie, name }: Props) {
   const ink = { color: Theme.defaultTextColor };
   const grey = { color: Theme.textColor };
   const sheet = useRef<SheetHandle>(null);
@@ -26,8 +32,8 @@ export const MovieInfo = observer(function MovieInfo({ movie }: { movie?: Movie 
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <View style={styles.padded}>
         <View style={styles.row}>
-          <MvText style={[styles.name, ink]}>{movie?.name}</MvText>
-          <MvText style={styles.score}>{scoreOf(movie?.score)} 分</MvText>
+          <MvText style={[styles.name, ink]}>{movie?.name ?? name}</MvText>
+          {movie && <MvText style={styles.score}>{scoreOf(movie.score)} 分</MvText>}
         </View>
         <View style={styles.row}>
           <MvText style={[styles.small, grey]}>
@@ -68,7 +74,7 @@ export const MovieInfo = observer(function MovieInfo({ movie }: { movie?: Movie 
         </View>
       </View>
       {movie && (movie.count_series ?? 0) > 1 && <Episodes />}
-      <MovieRecommend />
+      {movie && <MovieRecommend />}
     </ScrollView>
   );
 });

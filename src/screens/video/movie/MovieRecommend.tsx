@@ -25,7 +25,9 @@ export const MovieRecommend = observer(function MovieRecommend() {
             testID={`movie-${movie.id}`}
           >
             <MovieCover uri={movie.cover} width={width}>
-              <MvText style={[styles.score, { color: Theme.theme }]}>{scoreOf(movie.score)}</MvText>
+              <MvText shadowText style={[styles.score, { color: Theme.theme }]}>
+                {scoreOf(movie.score)}
+              </MvText>
             </MovieCover>
             <MvText style={[styles.name, ink]} numberOfLines={1}>
               {movie.name}

@@ -1,0 +1,191 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './harness';
+
+type Movie = { id: number; name?: string };
+/** As the card of a video and every other way in do it. */
+const openMovie = (page: Page, movie: Movie) =>
+  page.evaluate(
+    (it) => (globalThis as unknown as { Helper: Helper }).Helper.rootNavigate('Movie', { movie: it }),
+    movie,
+  );
+type Helper = { rootNavigate(route: string, params: object): void };
+
+const video = (page: Page) => page.locator('video');
+const time = (page: Page) =>
+  video(page).evaluate((it: HTMLVideoElement) => (it.paused ? -1 : it.currentTime));
+const file = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.src.split('/').at(-1));
+const isPlaying = (page: Page) => expect.poll(() => time(page)).toBeGreaterThan(0);
+const jump = (page: Page, seconds: number) =>
+  video(page).evaluate((it: HTMLVideoElement, to) => {
+    it.currentTime = to;
+  }, seconds);
+
+/** One finger over the picture. */
+async function drag(page: Page, from: [number, number], by: [number, number], between?: () => Promise<void>) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
+  await touch('touchStart', ...from);
+  for (let step = 1; step <= 5; step++)
+    await touch('touchMove', from[0] + (by[0] * step) / 5, from[1] + (by[1] * step) / 5);
+  await between?.();
+  await touch('touchEnd');
+  await finger.detach();
+}
+
+test('a movie is found again where it was left, and its end leads to the next episode', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  const saved = await intercept('SaveWatchProgressMutation');
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await openMovie(page, { id: 2 });
+  await isPlaying(page);
+  expect(await file(page)).toBe('race-animals.mp4');
+  await jump(page, 11.8);
+  await expect.poll(() => file(page)).toBe('race-flyers.mp4');
+  await isPlaying(page);
+  await jump(page, 10.3);
+  await expect.poll(() => time(page)).toBeGreaterThan(10.3);
+  await page.getByTestId('movie-picture').tap();
+  await page.getByLabel('暂停').tap();
+  await page.getByTestId('back').last().tap();
+  await expect(video(page)).toHaveCount(0);
+  expect(saved).toEqual([{ movie_id: 2, series_index: 1, progress: expect.stringMatching(/^10\./) }]);
+
+  await openMovie(page, { id: 2 });
+  await expect(page.getByText('为您定位到上次观看位置')).toBeVisible();
+  expect(await file(page)).toBe('race-flyers.mp4');
+  expect(await time(page)).toBeGreaterThanOrEqual(10);
+});
+
+test('fingers seek, pause, dim, quieten and speed up', async ({ open, page }) => {
+  await open({ as: '新手' });
+  await page.getByTestId('tab-Home').waitFor();
+  await openMovie(page, { id: 1 });
+  await isPlaying(page);
+  await drag(page, [180, 100], [12, 0], () => expect(page.getByText(/^\/00:12$/)).toBeVisible());
+  await expect.poll(() => time(page)).toBeGreaterThan(7);
+
+  await drag(page, [80, 60], [0, 60], () => expect(page.getByTestId('movie-brightness')).toBeVisible());
+  expect(await page.evaluate(() => document.documentElement.style.filter)).toMatch(/brightness\(0\./);
+  await drag(page, [300, 60], [0, 60], () => expect(page.getByTestId('movie-volume')).toBeVisible());
+  const volume = () => video(page).evaluate((it: HTMLVideoElement) => it.volume);
+  expect(await volume()).toBeLessThan(0.8);
+
+  const rate = () => video(page).evaluate((it: HTMLVideoElement) => it.playbackRate);
+  await drag(page, [180, 100], [0, 0], () => expect(page.getByText('快进中')).toBeVisible());
+  await expect.poll(rate).toBe(1);
+
+  await page.getByTestId('movie-picture').evaluate((it) => {
+    const touch = (type: string) =>
+      it.dispatchEvent(new MouseEvent(type, { bubbles: true, clientX: 180, clientY: 100, buttons: 1 }));
+    for (const type of ['mousedown', 'mouseup', 'mousedown', 'mouseup']) touch(type);
+  });
+  await expect(page.getByText('视频已暂停')).toBeVisible();
+  expect(await time(page)).toBe(-1);
+
+  await page.getByTestId('back').last().tap();
+  await expect(video(page)).toHaveCount(0);
+  expect(await page.evaluate(() => document.documentElement.style.filter)).toBe('');
+});
+
+test('the full screen has rates, episodes and a lock, and nothing of it stays for the next movie', async ({
+  open,
+  page,
+}) => {
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await openMovie(page, { id: 1 });
+  await isPlaying(page);
+  const controls = async () => {
+    if (!(await page.getByLabel('倍速').isVisible())) await page.getByTestId('movie-picture').tap();
+    await page.waitForTimeout(500);
+  };
+  await page.getByLabel('全屏', { exact: true }).tap();
+  await expect.poll(async () => (await video(page).boundingBox())?.height).toBe(812);
+  await page.getByLabel('倍速').tap();
+  await page.getByText('2X', { exact: true }).tap();
+  await expect(page.getByText('已切换2倍数播放')).toBeVisible();
+  await expect(page.getByTestId('movie-panel')).toHaveCount(0);
+  expect(await video(page).evaluate((it: HTMLVideoElement) => it.playbackRate)).toBe(2);
+
+  await controls();
+  await page.getByLabel('选集').tap();
+  await expect(page.getByText('选集(24)')).toBeVisible();
+  await page.getByText('7', { exact: true }).last().tap();
+  await expect.poll(() => file(page)).toBe('journey-yangtze.mp4');
+  await expect(page.getByTestId('movie-panel')).toHaveCount(0);
+  await isPlaying(page);
+
+  await page.getByLabel('锁定').tap();
+  await page.getByTestId('movie-lock').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByLabel('解锁').tap();
+  await expect(page.getByTestId('movie-lock')).toHaveCount(0);
+  await page.waitForTimeout(500);
+  await page.getByLabel('退出全屏').tap();
+  await expect.poll(async () => (await video(page).boundingBox())?.height).toBeLessThan(300);
+
+  await page.getByTestId('movie-4').tap();
+  await expect.poll(() => file(page)).toBe('moon-phases.mp4');
+  await isPlaying(page);
+  expect(await video(page).evaluate((it: HTMLVideoElement) => it.playbackRate)).toBe(1);
+  await expect(page.getByText('选集', { exact: true })).toHaveCount(0);
+});
+
+test('a movie that doesn’t load says so, and so does a file', async ({
+  open,
+  page,
+  intercept,
+  allowErrors,
+}) => {
+  const saved = await intercept('SaveWatchProgressMutation');
+  await intercept('MovieQuery', { offline: true });
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await openMovie(page, { id: 1 });
+  await expect(page.getByText('重新加载')).toBeVisible();
+  allowErrors(/Failed to load resource|404/);
+  await intercept('MovieQuery', {
+    answer: ({ movie }) => ({
+      movie: movie && { ...movie, data: [{ name: '1', url: '/media/none.mp4' }, ...movie.data.slice(1)] },
+    }),
+  });
+  await page.getByText('重新加载').tap();
+  await expect(page.getByText('播放出错')).toBeVisible();
+  await page.getByLabel(/^第2集/).tap();
+  await isPlaying(page);
+  await page.getByTestId('back').last().tap();
+  await expect.poll(() => saved.length).toBe(1);
+});
+
+test('movies are talked about, kept, and found by a word', async ({ open, page, intercept }) => {
+  const kept = await intercept('ToggleFavoriteMutation');
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await openMovie(page, { id: 1 });
+  await page.getByLabel('收藏').tap();
+  await expect(page.getByText('收藏成功')).toBeVisible();
+  expect(kept).toEqual([{ id: 1, type: 'MOVIE' }]);
+  await page.getByText('讨论', { exact: true }).tap();
+  await page.getByText('发表评论...').tap();
+  await page.locator('textarea, input').last().fill('下一集在哪里');
+  await page.getByText('发送', { exact: true }).tap();
+  await expect(page.getByText('下一集在哪里')).toBeVisible();
+
+  await page.evaluate(() =>
+    (globalThis as unknown as { Helper: Helper }).Helper.rootNavigate('MovieSearch', {}),
+  );
+  await expect.poll(() => time(page)).toBe(-1);
+  const field = page.getByPlaceholder('搜索你感兴趣的视频');
+  await field.fill('没有这个');
+  await field.press('Enter');
+  await expect(page.getByText('没有找到相关内容')).toBeVisible();
+  await page.getByLabel('清空', { exact: true }).tap();
+  await page.getByText('月亮的脸').last().tap();
+  await page.getByText('立即播放').tap();
+  await expect.poll(() => file(page)).toBe('moon-phases.mp4');
+});
