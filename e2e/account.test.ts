@@ -67,6 +67,8 @@ test('WeChat signs in whom it knows, with his number and wallet', async ({ open,
   expect(await stored()).toBeNull();
 
   known = true;
+  // The button rests for a moment after each tap.
+  await page.waitForTimeout(1500);
   await page.getByRole('button', { name: '微信登录' }).tap();
   await expect(page.getByText('登录成功')).toBeVisible();
   expect(await stored()).toMatchObject({ account: '13800000001', wallet: { real_name: '李小明' } });
