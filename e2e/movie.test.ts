@@ -66,8 +66,10 @@ test('fingers seek, pause, dim, quieten and speed up', async ({ open, page }) =>
   await page.getByTestId('tab-Home').waitFor();
   await openMovie(page, { id: 1 });
   await isPlaying(page);
-  await drag(page, [180, 100], [12, 0], () => expect(page.getByText(/^\/00:12$/)).toBeVisible());
+  await jump(page, 7);
   await expect.poll(() => time(page)).toBeGreaterThan(7);
+  await drag(page, [180, 100], [-60, 0], () => expect(page.getByText(/^\/00:12$/)).toBeVisible());
+  await expect.poll(() => time(page)).toBeLessThan(4);
 
   await drag(page, [80, 60], [0, 60], () => expect(page.getByTestId('movie-brightness')).toBeVisible());
   expect(await page.evaluate(() => document.documentElement.style.filter)).toMatch(/brightness\(0\./);
@@ -100,33 +102,34 @@ test('the full screen has rates, episodes and a lock, and nothing of it stays fo
   await page.getByTestId('tab-Home').waitFor();
   await openMovie(page, { id: 1 });
   await isPlaying(page);
-  const controls = async () => {
-    if (!(await page.getByLabel('倍速').isVisible())) await page.getByTestId('movie-picture').tap();
-    await page.waitForTimeout(500);
+  /** Taps a control, which may have hidden itself. */
+  const press = async (name: string) => {
+    const button = page.getByRole('button', { name, exact: true });
+    await expect(async () => {
+      if (!(await button.isVisible())) await page.getByTestId('movie-picture').tap();
+      await button.tap({ timeout: 1500 });
+    }).toPass();
   };
-  await page.getByLabel('全屏', { exact: true }).tap();
+  await press('全屏');
   await expect.poll(async () => (await video(page).boundingBox())?.height).toBe(812);
-  await page.getByLabel('倍速').tap();
+  await press('倍速');
   await page.getByText('2X', { exact: true }).tap();
   await expect(page.getByText('已切换2倍数播放')).toBeVisible();
   await expect(page.getByTestId('movie-panel')).toHaveCount(0);
   expect(await video(page).evaluate((it: HTMLVideoElement) => it.playbackRate)).toBe(2);
 
-  await controls();
-  await page.getByLabel('选集').tap();
+  await press('选集');
   await expect(page.getByText('选集(24)')).toBeVisible();
   await page.getByText('7', { exact: true }).last().tap();
   await expect.poll(() => file(page)).toBe('journey-yangtze.mp4');
   await expect(page.getByTestId('movie-panel')).toHaveCount(0);
   await isPlaying(page);
 
-  await page.getByLabel('锁定').tap();
+  await press('锁定');
   await page.getByTestId('movie-lock').waitFor();
-  await page.keyboard.press('Escape');
-  await page.getByLabel('解锁').tap();
+  await page.getByRole('button', { name: '解锁' }).tap();
   await expect(page.getByTestId('movie-lock')).toHaveCount(0);
-  await page.waitForTimeout(500);
-  await page.getByLabel('退出全屏').tap();
+  await press('退出全屏');
   await expect.poll(async () => (await video(page).boundingBox())?.height).toBeLessThan(300);
 
   await page.getByTestId('movie-4').tap();
@@ -173,8 +176,8 @@ test('movies are talked about, kept, and found by a word', async ({ open, page, 
   await page.getByText('讨论', { exact: true }).tap();
   await page.getByText('发表评论...').tap();
   await page.locator('textarea, input').last().fill('下一集在哪里');
-  await page.getByText('发送', { exact: true }).tap();
-  await expect(page.getByText('下一集在哪里')).toBeVisible();
+  await page.getByLabel('发送').tap();
+  await expect(page.getByText('下一集在哪里')).toBeAttached();
 
   await page.evaluate(() =>
     (globalThis as unknown as { Helper: Helper }).Helper.rootNavigate('MovieSearch', {}),

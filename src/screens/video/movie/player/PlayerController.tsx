@@ -23,7 +23,6 @@ export const PlayerController = observer(function PlayerController(props: {
   const shown = useFade(visible);
   const slide = (from: number) => ({
     opacity: shown,
-    pointerEvents: visible ? ('box-none' as const) : ('none' as const),
     transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [from, 0] }) }],
   });
   const inset = { paddingHorizontal: pixel(15) + (fullscreen ? Device.topInset : 0) };
@@ -43,7 +42,10 @@ export const PlayerController = observer(function PlayerController(props: {
       {(adjusting === 'brightness' || adjusting === 'volume') && (
         <LevelIndicator icon={adjusting} level={levels[adjusting]} />
       )}
-      <Animated.View style={[styles.top, slide(-travel)]}>
+      <Animated.View
+        style={[styles.top, slide(-travel), { pointerEvents: visible && fullscreen ? 'auto' : 'none' }]}
+        aria-hidden={!visible}
+      >
         <LinearGradient style={styles.shade} colors={['rgba(0,0,0,0.6)', 'rgba(0,0,0,0)']} />
         {fullscreen && (
           <View style={[styles.row, inset]}>
@@ -55,7 +57,10 @@ export const PlayerController = observer(function PlayerController(props: {
         )}
       </Animated.View>
       {fullscreen && <SideColumn shown={shown} />}
-      <Animated.View style={[styles.bottom, slide(travel)]}>
+      <Animated.View
+        style={[styles.bottom, slide(travel), { pointerEvents: visible ? 'auto' : 'none' }]}
+        aria-hidden={!visible}
+      >
         <LinearGradient style={styles.shade} colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.6)']} />
         <View style={[styles.row, inset]}>
           {!fullscreen && <PlayButton />}
@@ -113,7 +118,8 @@ const SideColumn = observer(function SideColumn({ shown }: { shown: Animated.Val
   const contains = resizeMode === 'contain';
   return (
     <Animated.View
-      style={[styles.side, { opacity: shown, pointerEvents: controllerBarVisible ? 'box-none' : 'none' }]}
+      style={[styles.side, { opacity: shown, pointerEvents: controllerBarVisible ? 'auto' : 'none' }]}
+      aria-hidden={!controllerBarVisible}
     >
       <Control
         round
@@ -131,7 +137,7 @@ const styles = StyleSheet.create({
   top: { position: 'absolute', top: 0, left: 0, right: 0, minHeight: pixel(60) },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0 },
   shade: { position: 'absolute', inset: 0, pointerEvents: 'none' },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: pixel(44), pointerEvents: 'box-none' },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: pixel(44) },
   space: { flex: 1 },
   name: { flex: 1, marginLeft: pixel(6), color: '#FFF', fontSize: font(16) },
   side: {
