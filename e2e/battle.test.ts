@@ -105,8 +105,11 @@ test('two people see the same fight and the same end, though a connection breaks
   open,
   page,
   answers,
+  allowErrors,
 }) => {
   test.setTimeout(150_000);
+  // The browser says so when something is sent just as the connection breaks.
+  allowErrors(/WebSocket is already in CLOSING or CLOSED state/);
   let cut = async () => {};
   let isCut = false;
   await page.routeWebSocket(/\/ws\//, async (socket) => {

@@ -36,6 +36,7 @@ export const AuditEntry = observer(function AuditEntry({ category }: { category:
   };
 
   const apply = async () => {
+    if (!TOKEN) return Helper.rootNavigate('Login');
     const user = me ?? (await readUser());
     if (!user) return;
     if (!isHighEnough(user)) Toast.show({ content: '请先升级到2级再申请哦~' });

@@ -16,6 +16,7 @@ import { CompeteProgress } from './CompeteProgress';
 import { CompeteQuestionPanel } from './CompeteQuestionPanel';
 import { CompeteReady } from './CompeteReady';
 import type { BattleResult, CompetitionStore } from './CompetitionStore';
+import { preloadSettlement } from './GameSettlement';
 import { GuessSongCountDown } from './guessSong/GuessSongCountDown';
 import { LeaveGameDialog } from './LeaveGameDialog';
 import { useMusic } from './useMusic';
@@ -52,6 +53,7 @@ export const Compete = observer(function Compete({ navigation, route }: ScreenPr
     },
   });
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useEffect(preloadSettlement, []);
 
   if (questions.length > 0)
     return (

@@ -6,7 +6,7 @@ import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
 import { MvButton } from '#/components/base/MvButton';
-import { MvImage } from '#/components/base/MvImage';
+import { MvImage, preloadPicture } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import type { ScreenProps } from '#/navigation/routeParams';
@@ -67,7 +67,7 @@ export const GameSettlement = observer(function GameSettlement({
               </MvText>
             </View>
             <MvImage
-              source={{ uri: cdnUri(`bg_competition_${result}.png`) }}
+              source={{ uri: resultPicture(result) }}
               width={pixel(270)}
               height={pixel(150)}
               accessibilityLabel={titles[result]}
@@ -88,14 +88,26 @@ export const GameSettlement = observer(function GameSettlement({
 
 const titles = { victory: '胜利', defeat: '失败', draw: '平局' };
 
-type FrameProps = { user: Player; colour: 'blue' | 'yellow'; wins: boolean };
+const resultPicture = (result: BattleResult) => cdnUri(`bg_competition_${result}.png`);
+const framePicture = (colour: Colour, wins: boolean) =>
+  cdnUri(`bg_avatar_frame_${colour}${wins ? '_win' : ''}.png`);
+
+/** Fetches the pictures that tell the result, so that it shows at once. */
+export function preloadSettlement(): void {
+  const frames = (['blue', 'yellow'] as const).flatMap((colour) => [
+    framePicture(colour, true),
+    framePicture(colour, false),
+  ]);
+  const results = (['victory', 'defeat', 'draw'] as const).map(resultPicture);
+  for (const picture of [...results, ...frames]) preloadPicture(picture);
+}
+
+type Colour = 'blue' | 'yellow';
+type FrameProps = { user: Player; colour: Colour; wins: boolean };
 
 const Frame = ({ user, colour, wins }: FrameProps) => (
   <View style={styles.frame}>
-    <MvImage
-      source={{ uri: cdnUri(`bg_avatar_frame_${colour}${wins ? '_win' : ''}.png`) }}
-      style={StyleSheet.absoluteFill}
-    />
+    <MvImage source={{ uri: framePicture(colour, wins) }} style={StyleSheet.absoluteFill} />
     <Avatar user={user} size={frameHeight * 0.66} />
   </View>
 );

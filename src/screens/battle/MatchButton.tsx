@@ -49,7 +49,7 @@ export const MatchButton = observer(function MatchButton({ matching, matched, on
   return (
     <View style={styles.place}>
       {matching && <WaveView containerStyle={StyleSheet.absoluteFill} style={styles.ripple} />}
-      <TouchFeedback style={styles.button} disabled={matching || matched} onPress={onPress}>
+      <TouchFeedback authenticated style={styles.button} disabled={matching || matched} onPress={onPress}>
         <MvImage source={{ uri: cdnUri('ic_battle.png') }} size={pixel(52)} resizeMode="contain" />
         <MvText style={styles.text}>{matched ? '匹配成功' : matching ? '正在匹配' : '立即PK'}</MvText>
       </TouchFeedback>

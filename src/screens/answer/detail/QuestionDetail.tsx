@@ -1,17 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AuditSkeleton } from 'tandor/tandor_components/answer/AnswerSkeleton';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { CommentOverlay, type CommentOverlayHandle } from '#/components/comment/CommentOverlay';
-import { EmptyView } from '#/components/layout/EmptyView';
 import { TitleNavBar } from '#/components/layout/NavBar';
 import { useInFront } from '#/hooks/useInFront';
 import type { OpenedQuestion } from '#/navigation/routeParams';
+import { NoQuestion } from '../NoQuestion';
 import { QuestionShareOptions } from '../QuestionShareOptions';
 import { QuestionPreview } from './QuestionPreview';
 
@@ -35,19 +34,6 @@ export const QuestionDetail = observer(function QuestionDetail({ opened, showMor
     if (inFront) return events.listen('showComment', () => comments.current?.showComment());
   }, [inFront]);
 
-  const content = () => {
-    if (question) return <QuestionPreview question={question} category={opened.category} />;
-    if (loading) return <AuditSkeleton answer />;
-    if (error)
-      return <EmptyView type="error" description={error.message} showReload reloadAction={refetch} />;
-    return (
-      <EmptyView
-        description={'暂时没有题目了，试试去出题吧！\n或先去其它分类下答题吧~'}
-        descriptionStyle={styles.empty}
-      />
-    );
-  };
-
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -64,13 +50,14 @@ export const QuestionDetail = observer(function QuestionDetail({ opened, showMor
           )
         }
       />
-      {content()}
+      {question ? (
+        <QuestionPreview question={question} category={opened.category} />
+      ) : (
+        <NoQuestion loading={loading} error={error} reload={refetch} />
+      )}
       {question && <CommentOverlay ref={comments} media={question} commentType="questions" />}
     </View>
   );
 });
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  empty: { fontSize: font(13), lineHeight: font(18), textAlign: 'center' },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

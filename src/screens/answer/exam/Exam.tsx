@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { AuditSkeleton } from 'tandor/tandor_components/answer/AnswerSkeleton';
 import { judge } from 'tandor/tandor_components/answer/question';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
@@ -11,13 +10,13 @@ import { CommentOverlay, type CommentOverlayHandle } from '#/components/comment/
 import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { ExamGuidance } from '#/components/guidance/ExamGuidance';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
-import { EmptyView } from '#/components/layout/EmptyView';
 import { TitleNavBar } from '#/components/layout/NavBar';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import { useInFront } from '#/hooks/useInFront';
 import { useThrottle } from '#/hooks/useThrottle';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { generalKnowledge } from '../category';
+import { NoQuestion } from '../NoQuestion';
 import { QuestionShareOptions } from '../QuestionShareOptions';
 import { AnswerCard } from './AnswerCard';
 import { ExamPager, type ExamPagerHandle } from './ExamPager';
@@ -80,20 +79,6 @@ export const Exam = observer(function Exam({ route, navigation }: ScreenProps<'E
     };
   });
 
-  const content = () => {
-    if (question)
-      return <ExamPager ref={pager} store={store} category={category} startIndex={viewableQuestionIndex} />;
-    if (loading) return <AuditSkeleton answer />;
-    if (error)
-      return <EmptyView type="error" description={error.message} showReload reloadAction={refetch} />;
-    return (
-      <EmptyView
-        description={'暂时没有题目了，试试去出题吧！\n或先去其它分类下答题吧~'}
-        descriptionStyle={styles.empty}
-      />
-    );
-  };
-
   return (
     <View style={[styles.fill, { backgroundColor: Theme.backgroundColor }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
@@ -117,7 +102,11 @@ export const Exam = observer(function Exam({ route, navigation }: ScreenProps<'E
           )
         }
       />
-      {content()}
+      {question ? (
+        <ExamPager ref={pager} store={store} category={category} startIndex={viewableQuestionIndex} />
+      ) : (
+        <NoQuestion loading={loading} error={error} reload={refetch} />
+      )}
       {question && <CommentOverlay ref={comments} media={question} commentType="questions" />}
     </View>
   );
@@ -127,5 +116,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   tools: { flexDirection: 'row', alignItems: 'center' },
   card: { width: pixel(36), height: pixel(44), alignItems: 'center', justifyContent: 'center' },
-  empty: { fontSize: font(13), lineHeight: font(18), textAlign: 'center' },
 });

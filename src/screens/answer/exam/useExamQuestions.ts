@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { QuestionsStore } from 'tandor/tandor_components/answer/QuestionStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { GQL } from '#/api/gql';
@@ -17,7 +17,8 @@ export function useExamQuestions({ id }: Category, judged?: Question[]) {
   useEffect(() => {
     if (!judged) track({ category: '答题', action: '取题', name: '考试题库' });
   }, [judged]);
-  useEffect(() => {
+  // Before anybody sees the page without them.
+  useLayoutEffect(() => {
     if (data?.questions && !store.questions.length) store.addQuestions(data.questions);
   }, [data, store]);
   return { store, ...query };

@@ -5,7 +5,6 @@ import { AuditSkeleton } from 'tandor/tandor_components/answer/AnswerSkeleton';
 import { EmptyStateView } from 'tandor/tandor_components/empty-view/EmptyStateView';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
-import { MvImage } from '#/components/base/MvImage';
 import type { Category } from '#/screens/answer/category';
 import { AuditQuestionView } from '../AuditQuestionView';
 import { AuditTipModal } from '../AuditTipModal';
@@ -14,6 +13,7 @@ import { AuditExamQuestion } from './AuditExamQuestion';
 import { AuditExamResult } from './AuditExamResult';
 import { ExamProgress } from './ExamProgress';
 import { ReviewerExam } from './ReviewerExam';
+import { Ribbon } from './Ribbon';
 
 type Props = {
   category: Category;
@@ -92,7 +92,7 @@ export const AuditExam = observer(function AuditExam(props: Props) {
         <AuditQuestionView
           key={position}
           question={question}
-          header={<MvImage source={{ uri: cdnUri('audit/ic_audit_exam_quesiton_title.png') }} {...title} />}
+          header={<Ribbon picture="audit/ic_audit_exam_quesiton_title.png" />}
           onVote={voted}
         />
       ) : (
@@ -101,8 +101,6 @@ export const AuditExam = observer(function AuditExam(props: Props) {
     </View>
   );
 });
-
-const title = { width: pixel(220), height: pixel(62), style: { alignSelf: 'center' } } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

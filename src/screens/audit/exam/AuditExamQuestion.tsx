@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { QuestionBody } from 'tandor/tandor_components/answer/QuestionBody';
 import { QuestionStore } from 'tandor/tandor_components/answer/QuestionStore';
 import type { Question } from 'tandor/tandor_components/answer/question';
-import { MvImage } from '#/components/base/MvImage';
 import { AuditAnswerInfo } from '../AuditAnswerInfo';
+import { Ribbon } from './Ribbon';
 
 type Props = { question: Question; onAnswer: (right: boolean) => void };
 
@@ -28,12 +28,7 @@ export const AuditExamQuestion = observer(function AuditExamQuestion({ question,
   );
   return (
     <ScrollView showsVerticalScrollIndicator={false} bounces={false} contentContainerStyle={styles.page}>
-      <MvImage
-        source={{ uri: cdnUri('audit/ic_audit_exam_title.png') }}
-        width={pixel(220)}
-        height={pixel(62)}
-        style={styles.title}
-      />
+      <Ribbon picture="audit/ic_audit_exam_title.png" />
       <QuestionBody question={question} store={store} />
       {store.answered && <AuditAnswerInfo question={question} />}
     </ScrollView>
@@ -42,5 +37,4 @@ export const AuditExamQuestion = observer(function AuditExamQuestion({ question,
 
 const styles = StyleSheet.create({
   page: { padding: pixel(20), paddingBottom: Device.bottomInset + pixel(30) },
-  title: { alignSelf: 'center' },
 });
