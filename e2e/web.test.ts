@@ -78,6 +78,30 @@ test('a psychological test leads to its result, which one votes on, comments, sh
   await expect(page.getByTestId('test-501').first()).toBeInViewport();
 });
 
+test('the back key leaves a test, and steps back within what lies behind it', async ({ open }) => {
+  const page = await open({ as: '小明' });
+  const step = site(page).locator('.step');
+  const start = async () => {
+    await openRoute(page, 'PsychologicalTests', { category: { id: 501, name: '性格测试' } });
+    await expect(step).toHaveText('1 / 6');
+  };
+  const choose = async () => {
+    await site(page).locator('main button').first().tap();
+    await expect(step).toHaveText('2 / 6');
+  };
+  await start();
+  await choose();
+  await page.goBack();
+  await expect(page.locator('iframe')).toHaveCount(0);
+
+  await start();
+  await page.frames()[1].evaluate(() => location.replace('#/answer/treeTest/501?stackTest'));
+  await expect(site(page).locator('main')).toHaveCount(1);
+  await choose();
+  await page.goBack();
+  await expect(step).toHaveText('1 / 6');
+});
+
 test('nothing stands for a result that did not come', async ({ open, intercept }) => {
   let calls = 0;
   await intercept('ForkQuestionQuery', { when: () => calls++ === 0, offline: true });
