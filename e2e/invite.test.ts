@@ -35,6 +35,30 @@ test('the invite page: code, friends, income and rules', async ({ open, intercep
   await page.getByText('取消').tap();
 });
 
+test('WeChat gets the card that shows, with all that is drawn on it', async ({ open, context }) => {
+  const shared: { imageUrl: string; scene: number }[] = [];
+  await context.exposeFunction('take', (picture: (typeof shared)[number]) => void shared.push(picture));
+  await context.addInitScript(() => {
+    const WeChat = { isWXAppInstalled: async () => true, shareImage: Reflect.get(globalThis, 'take') };
+    Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { WeChat } } });
+  });
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(() => Helper.rootNavigate('Invite'));
+  await page.getByRole('button', { name: '微信好友' }).tap();
+  await expect.poll(() => shared.length).toBe(1);
+
+  await page.getByText('邀请好友', { exact: true }).tap();
+  const cards = page.getByTestId('invite-cards');
+  await cards.getByTestId('invite-card-3').scrollIntoViewIfNeeded();
+  await page.getByRole('button', { name: '朋友圈' }).last().tap();
+  await expect(cards).toBeHidden();
+  expect(shared.map(({ scene }) => scene)).toEqual([0, 1]);
+  expect(shared[1].imageUrl).not.toBe(shared[0].imageUrl);
+  // Without its background a card has a third of that.
+  for (const { imageUrl } of shared) expect(imageUrl.length).toBeGreaterThan(200_000);
+});
+
 test('a friend enters the code, a wrong one first; once he has been paid, so is who invited him', async ({
   open,
   server,

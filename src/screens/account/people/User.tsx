@@ -49,7 +49,7 @@ const More = observer(function More({ id, known }: { id: number; known?: Person 
     { name: '举报', act: report },
     {
       name: known?.is_black_user ? '移除黑名单' : '加入黑名单',
-      act: () => known && blacksHandler({ user: known }),
+      act: () => blacksHandler({ user: known ?? { id } }),
     },
   ];
   return (
