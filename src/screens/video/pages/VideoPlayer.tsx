@@ -39,10 +39,8 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
   const count = (seconds: number) => {
     const watched = seconds - last.current;
     // A jump back is the next round.
-    if (!media.watched && watched > 0) {
-      watchReward.add(watched);
-      if (duration.current - last.current <= 1) media.watched = true;
-    }
+    if (!media.watched && watched > 0) watchReward.add(watched);
+    if (watched < 0 || duration.current - last.current <= 1) media.watched = true;
     last.current = seconds;
     progress.setValue(seconds / duration.current);
     onProgress?.(seconds);
