@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LuckyUserQuery } from '#/api/types';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
-import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { CornerClose } from '#/components/operateFeedback/CornerClose';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { useCountDown } from '#/hooks/useCountDown';
 import { layersOf } from '#/overlay/layersOf';
@@ -86,14 +86,7 @@ const Miss = ({ close }: Close) => (
     </View>
     <Texts title="很遗憾，奖励与您擦肩而过" line="继续参与可以提高中奖率哦" />
     <DialogButton text="继续抽奖" close={close} onPress={() => Helper.rootNavigate('LuckDraw')} />
-    <TouchableOpacity
-      style={styles.close}
-      onPress={close}
-      accessibilityRole="button"
-      accessibilityLabel="关闭"
-    >
-      <SvgIcon name={SvgPath.close} size={pixel(16)} color="#969696" />
-    </TouchableOpacity>
+    <CornerClose close={close} />
   </Card>
 );
 
@@ -142,5 +135,4 @@ const styles = StyleSheet.create({
   line: { marginVertical: pixel(5), fontSize: font(14), textAlign: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: pixel(6) },
   prize: { marginTop: pixel(30) },
-  close: { position: 'absolute', top: 0, right: 0, padding: pixel(14) },
 });

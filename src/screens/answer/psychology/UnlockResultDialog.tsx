@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { inLight } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
-import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { CornerClose } from '#/components/operateFeedback/CornerClose';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { layersOf } from '#/overlay/layersOf';
 
@@ -22,14 +22,7 @@ const Card = observer(function Card({ onUnlock, close }: Props & { close: () => 
         结果分析需要一点时间，先看个小视频，马上为你解锁结果
       </MvText>
       <DialogButton text="看视频解锁" animate close={close} onPress={onUnlock} />
-      <TouchableOpacity
-        style={styles.close}
-        onPress={close}
-        accessibilityRole="button"
-        accessibilityLabel="关闭"
-      >
-        <SvgIcon name={SvgPath.close} size={pixel(16)} color="#969696" />
-      </TouchableOpacity>
+      <CornerClose close={close} />
     </View>
   );
 });
@@ -56,5 +49,4 @@ const styles = StyleSheet.create({
   picture: { marginTop: -pixel(60) },
   title: { marginTop: pixel(10), fontSize: font(18), fontWeight: 'bold' },
   text: { marginVertical: pixel(10), fontSize: font(14), lineHeight: font(21), textAlign: 'center' },
-  close: { position: 'absolute', top: 0, right: 0, padding: pixel(14) },
 });
