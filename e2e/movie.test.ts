@@ -188,7 +188,7 @@ test('movies are talked about, kept, and found by a word', async ({ open, page, 
   await field.press('Enter');
   await expect(page.getByText('没有找到相关内容')).toBeVisible();
   await page.getByLabel('清空', { exact: true }).tap();
-  await page.getByText('月亮的脸').last().tap();
+  await page.getByRole('button', { name: '4 月亮的脸' }).tap();
   await page.getByText('立即播放').tap();
   await expect.poll(() => file(page)).toBe('moon-phases.mp4');
 });
