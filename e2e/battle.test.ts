@@ -181,8 +181,14 @@ test('questions that fail to load say so and come on another try; a hidden page 
   await progress(page, '1/2');
   await page.clock.fastForward(12_000);
   await progress(page, '2/2');
+  // The end takes the place of the battle, whatever lies over it.
+  await page.evaluate(`Helper.rootNavigate('OfficialNotice')`);
+  await expect(page.getByText('官方公告')).toBeVisible();
   await page.clock.fastForward(30_000);
+  await page.goBack();
   await expect(page.getByText('对战结束')).toBeVisible();
+  await page.getByTestId('back').filter({ visible: true }).tap();
+  await expect(page.getByText('去PK')).toBeVisible();
 });
 
 test('without a robot the search ends with a message and can begin again', async ({

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -31,7 +32,13 @@ export const Compete = observer(function Compete({ navigation, route }: ScreenPr
   const questions = data?.gameQuestions ?? [];
   useMusic();
 
-  const settle = (result: BattleResult) => navigation.replace('GameSettlement', { result, store });
+  // In the place of this page, not of one that the user has opened over it.
+  const settle = (result: BattleResult) =>
+    navigation.dispatch({
+      ...StackActions.replace('GameSettlement', { result, store }),
+      source: route.key,
+      target: navigation.getState().key,
+    });
   const { isLeaving } = store;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the rival has gone
   useEffect(() => {
