@@ -83,6 +83,7 @@ function removeAccount(caller: Caller) {
     deviceId: '',
     linked: {},
     kelvoUser: null,
+    inviteCode: null,
     deleted: true,
   });
   return user;

@@ -82,6 +82,7 @@ const InvitePage = observer(function InvitePage({ invitation }: { invitation: In
       </ScrollView>
       <InviteShareBar inviteCode={inviteCode} />
       <View style={[styles.back, { top }]}>
+        <View style={styles.shade} />
         <BackButton color="#FFF" />
       </View>
       <TouchFeedback style={styles.guide} onPress={openGuide} accessibilityLabel="邀请技巧">
@@ -123,5 +124,12 @@ const styles = StyleSheet.create({
   },
   buttonText: { color: '#8E3B00', fontSize: font(17), fontWeight: 'bold' },
   back: { position: 'absolute', left: 0 },
+  // The arrow is seen on the light cards too, when they scroll below it.
+  shade: {
+    position: 'absolute',
+    inset: pixel(7),
+    borderRadius: pixel(17),
+    backgroundColor: 'rgba(0,0,0,0.2)',
+  },
   guide: { position: 'absolute', top: headerTop - pixel(40), right: 0 },
 });
