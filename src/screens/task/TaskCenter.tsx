@@ -57,14 +57,14 @@ export const TaskCenter = observer(function TaskCenter() {
   // Tasks are done in other apps too, and waits have gone on.
   useAppState(refetch);
 
-  const focus = useRef(() => {});
-  focus.current = () => {
+  const onTaskCenterFocus = useRef(() => {});
+  onTaskCenterFocus.current = () => {
     refetch();
     if (!appStore.withdrawEnable) return;
     showTaskGuidance();
     showDrawResult(navigation.isFocused);
   };
-  useFocusEffect(useCallback(() => focus.current(), []));
+  useFocusEffect(useCallback(() => onTaskCenterFocus.current(), []));
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor: Theme.cardColor }}>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { events } from '#/base/events';
 import { preloadPicture } from '#/components/base/MvImage';
 import { useInFront } from '#/hooks/useInFront';
+import { handleException } from '../../utils/handleException';
 import { EmptyStateView } from '../empty-view/EmptyStateView';
 import { AnswerAchievementModal } from './AnswerAchievementModal';
 import { AnswerContext, type AnswerContextValue } from './AnswerContext';
@@ -86,7 +87,14 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
   const content = () => {
     if (question) return <QuestionView key={turn} question={question} />;
     if (error !== null)
-      return <EmptyStateView type="error" description={error} showReload reloadAction={feed.load} />;
+      return (
+        <EmptyStateView
+          type="error"
+          description={handleException({ error })}
+          showReload
+          reloadAction={feed.load}
+        />
+      );
     if (empty)
       return (
         <EmptyStateView

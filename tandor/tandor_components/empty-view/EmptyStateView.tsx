@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { handleException } from 'tandor/utils/handleException';
+import { contact } from '#/base/contact';
 import { EmptyView } from '#/components/layout/EmptyView';
+import { handleException } from '#/helpers/errors';
 
 type Props = Omit<ComponentProps<typeof EmptyView>, 'buttonColor'>;
 
@@ -13,6 +14,8 @@ const pictures = {
   network: require('./bg_default_network.png') as number,
 };
 
+const maintenance = `服务器维护中，稍等一会儿哦~~如有疑问，请加QQ群：${contact.qqGroup}咨询`;
+
 /** The library's page for what has failed or is empty. It covers its parent. */
 export const EmptyStateView = observer(function EmptyStateView(props: Props) {
   const { type = 'empty', description, imageSize = 0.5 * Device.width } = props;
@@ -22,7 +25,7 @@ export const EmptyStateView = observer(function EmptyStateView(props: Props) {
         imageSource={pictures[type]}
         {...props}
         imageSize={imageSize}
-        description={description && handleException({ error: description })}
+        description={description && handleException({ error: description, maintenance })}
         buttonColor="#FCE13D"
       />
     </View>

@@ -20,7 +20,7 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
   const [claimed, setClaimed] = useState(false);
   const [watched, setWatched] = useState(false);
 
-  const claim = (isWatchedAd: boolean) =>
+  const claimExamReward = (isWatchedAd: boolean) =>
     send({
       mutation: GQL.TestAnswerRewardMutation,
       variables: { answers: answersOf(questions), isWatchedAd },
@@ -33,14 +33,14 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
 
   const claimMore = () => {
     // A video isn't watched twice because a request failed.
-    if (watched) return claim(true);
+    if (watched) return claimExamReward(true);
     const type = passed ? 'ExamPass' : 'ExamFail';
     const playType = getVideoAdPlayType({ type });
     startVideoAd({
       playType,
       onVideoPlay() {
         setWatched(true);
-        claim(true);
+        claimExamReward(true);
       },
     });
     trackWhenStartVideoAd({ type, playType });
@@ -50,7 +50,7 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
     <View style={styles.buttons}>
       {(claimed || !adEnable) && <Button text="继续答题" color="#3BD4C2" onPress={goOn} />}
       {adEnable && passed && !claimed && (
-        <Button text="领奖励" color="#3BD4C2" onPress={() => claim(watched)} disabled={sending} />
+        <Button text="领奖励" color="#3BD4C2" onPress={() => claimExamReward(watched)} disabled={sending} />
       )}
       {adEnable && (
         <Button
