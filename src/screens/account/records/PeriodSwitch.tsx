@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, TouchableOpacity } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { nativeDriver } from '#/platform/nativeDriver';
@@ -18,24 +18,27 @@ export const PeriodSwitch = observer(function PeriodSwitch({ inTotal, onChange }
     }).start();
   }, [x, inTotal]);
   return (
-    <TouchableOpacity
+    <View
       style={[styles.pill, { backgroundColor: inLight('rgba(60,110,170,0.15)', '#404046') }]}
-      activeOpacity={0.9}
-      onPress={() => onChange(!inTotal)}
-      accessibilityRole="switch"
-      accessibilityLabel="总计"
-      aria-checked={inTotal}
+      accessibilityRole="radiogroup"
     >
       <Animated.View style={[styles.knob, { transform: [{ translateX: x }] }]} />
       {['日', '总'].map((name, i) => (
-        <MvText
+        <Pressable
           key={name}
-          style={[styles.name, { color: Boolean(i) === inTotal ? '#333' : inLight('#6B7785', '#BDBDBD') }]}
+          onPress={() => onChange(Boolean(i))}
+          hitSlop={{ top: pixel(10), bottom: pixel(10) }}
+          accessibilityRole="radio"
+          aria-checked={Boolean(i) === inTotal}
         >
-          {name}
-        </MvText>
+          <MvText
+            style={[styles.name, { color: Boolean(i) === inTotal ? '#333' : inLight('#6B7785', '#BDBDBD') }]}
+          >
+            {name}
+          </MvText>
+        </Pressable>
       ))}
-    </TouchableOpacity>
+    </View>
   );
 });
 
