@@ -68,3 +68,19 @@ test('an author withdraws, publishes and deletes his own questions, each at its 
   assert.equal(await run('deleteQuestion'), null);
   assert.equal(await run('deleteQuestion'), '内容不存在或已删除');
 });
+
+test('a video keeps one question, though an older one is published again', async () => {
+  const token = await server.signIn('13800000001');
+  const film = db.videos.list((one) => !db.questions.list(({ video }) => video === one).length)[0];
+  const ask = async () => {
+    const mutation = 'mutation ($input: CreateVideoQuestion!) { CreateVideoQuestion(input: $input) { id } }';
+    const { description, selections } = input;
+    const variables = { input: { description, selections, answers: 'B', video_id: film.id } };
+    return (await server.get(mutation, token, variables)).CreateVideoQuestion.id;
+  };
+  const first = await ask();
+  await server.get(`mutation { removeQuestion(id: ${first}) }`, token);
+  await ask();
+  const refusal = await server.refusal(`mutation { publishQuestion(id: ${first}) }`, token);
+  assert.equal(refusal, '该视频已经有题目了');
+});

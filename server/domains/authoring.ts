@@ -56,6 +56,12 @@ function addQuestion(
 
 const video = (id: number | null | undefined) => (id ? (db.videos.get(id) ?? null) : null);
 
+/** A video of the feed has one question. */
+function checkFree(film: Question['video']) {
+  if (db.questions.list((one) => one.video === film && one.status >= 0).length)
+    throw refuse('该视频已经有题目了');
+}
+
 function own(caller: Caller, id: number): Question & { user: User } {
   const user = signedIn(caller);
   const question = db.questions.get(id);
@@ -105,14 +111,14 @@ export const authoring: Resolvers = {
       const film = video(input.video_id);
       const category = db.categories.list(({ name }) => name === VIDEO_CATEGORY)[0];
       if (!film || !category) throw gone();
-      if (db.questions.list((one) => one.video === film && one.status >= 0).length)
-        throw refuse('该视频已经有题目了');
+      checkFree(film);
       return addQuestion(user, category, { ...text, image: null, video: film, explanation: null });
     },
     publishQuestion(_, { id }, caller) {
       const question = own(caller, id);
       if (question.status !== -3) throw refuse('该题目不能发布');
       if (energyOf(question.user) === 0) throw refuse('精力点不足，明天再来发布吧');
+      if (question.category.name === VIDEO_CATEGORY) checkFree(question.video);
       forgetVotes(question);
       question.status = 0;
       question.remark = null;
