@@ -53,6 +53,7 @@ const Card = observer(function Card({ close }: { close: () => void }) {
             placeholderTextColor={Theme.grey}
             value={text}
             onChangeText={setText}
+            onSubmitEditing={confirm}
             autoCapitalize="characters"
             autoCorrect={false}
             autoFocus
