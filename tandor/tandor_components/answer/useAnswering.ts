@@ -2,6 +2,7 @@ import { reaction } from 'mobx';
 import { useContext, useEffect, useRef } from 'react';
 import { mutateMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
+import { track } from '#/services/tracking';
 import { GQL } from '../../gql';
 import { appStore } from '../../stores/appStore';
 import { AnswerContext } from './AnswerContext';
@@ -38,7 +39,7 @@ export function useAnswering(store: QuestionStore): void {
         answer: store.selectedAnswers,
         time: Math.floor((Date.now() - store.startTime) / 1000),
       };
-      const send = () =>
+      const send = () => {
         mutateMiddleware({
           mutation: GQL.QuestionAnswerMutation,
           variables,
@@ -46,6 +47,8 @@ export function useAnswering(store: QuestionStore): void {
           onCompleted: settle,
           onFailure: settle,
         });
+        track({ category: '答题', action: '提交', name: `答案${variables.answer}` });
+      };
       // A request costs a phone some frames: the result shows first.
       setTimeout(send, 50);
     };

@@ -9,10 +9,12 @@ import { QuestionDetail } from './QuestionDetail';
 
 type Action = '发布' | '撤回' | '删除';
 
-const mutations: Record<Action, TypedDocumentNode<object, { id: number }>> = {
-  发布: GQL.PublishQuestionMutation,
-  撤回: GQL.RemoveQuestionMutation,
-  删除: GQL.DeleteQuestionMutation,
+type Write = { mutation: TypedDocumentNode<object, { id: number }>; failed: string };
+
+const writes: Record<Action, Write> = {
+  发布: { mutation: GQL.PublishQuestionMutation, failed: '发布失败,' },
+  撤回: { mutation: GQL.RemoveQuestionMutation, failed: '撤回失败，' },
+  删除: { mutation: GQL.DeleteQuestionMutation, failed: '删除失败，' },
 };
 
 /** What the author can do, by the question's status. */
@@ -29,9 +31,10 @@ export function ReviewQuestion({ route, navigation }: ScreenProps<'ReviewQuestio
   const { question } = route.params;
   const { send } = useSend();
 
-  const run = (name: Action) =>
+  const run = (name: Action) => {
+    const { mutation, failed } = writes[name];
     send({
-      mutation: mutations[name],
+      mutation,
       variables: { id: question.id },
       showLoading: true,
       showErrorTips: false,
@@ -41,8 +44,9 @@ export function ReviewQuestion({ route, navigation }: ScreenProps<'ReviewQuestio
         events.emit('refecthMyQuestions');
       },
       onFailure: ({ message }) =>
-        Toast.show({ content: `${name}失败，${Helper.handleException({ error: message })}` }),
+        Toast.show({ content: failed + Helper.handleException({ error: message }) }),
     });
+  };
 
   const ask = (name: Action, status?: number | null) => {
     const warning =

@@ -111,3 +111,15 @@ test('a chat that came too late is not entered', async () => {
   expect(store.chatId).toBe(0);
   expect(queryMiddleware).not.toHaveBeenCalled();
 });
+
+test('a chat that the server does not make is told, and the text comes back', async () => {
+  const told = jest.spyOn(Toast, 'show');
+  jest
+    .mocked(mutateMiddleware)
+    .mockImplementationOnce(({ onCompleted }) => onCompleted?.({ data: { createChat: null } as never }));
+  const store = new ChatStore({ me, friend });
+  store.changText('在吗');
+  await store.sendMessage();
+  expect(told).toHaveBeenCalledWith({ content: '建立聊天失败' });
+  expect([store.textMessage, store.messagesData]).toEqual(['在吗', []]);
+});

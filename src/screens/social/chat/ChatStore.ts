@@ -102,8 +102,10 @@ export class ChatStore {
         mutation: GQL.CreateChatMutation,
         variables: { users: [this.me.id, this.friend.id] },
         onCompleted: ({ data }) => {
-          if (!this.closed) this.take({ chatId: data.createChat?.id ?? 0 });
-          done(!this.closed && this.chatId > 0);
+          if (this.closed) return done(false);
+          this.take({ chatId: data.createChat?.id ?? 0 });
+          if (!this.chatId) Toast.show({ content: '建立聊天失败' });
+          done(this.chatId > 0);
         },
         onFailure: () => done(false),
       }),
