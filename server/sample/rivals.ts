@@ -1,4 +1,4 @@
-import { challenge, leave, match, runningBattle, submitScore } from '../rules/battles';
+import { challenge, finish, leave, match, runningBattle, submitScore } from '../rules/battles';
 import { shuffle } from '../rules/random';
 import { SECOND } from '../rules/time';
 import { type Battle, db, type User } from '../state';
@@ -14,7 +14,9 @@ function play(rival: User, battle: Battle, leavesAfter = Number.POSITIVE_INFINIT
       if (Math.random() < 0.6) total += gold;
       submitScore(rival, battle, total);
     });
-  if (leavesAfter < battle.questions.length) after(leavesAfter * 11, () => leave(rival));
+  const { length } = battle.questions;
+  if (leavesAfter < length) after(leavesAfter * 11, () => leave(rival));
+  else after(length * 11, () => finish(rival, battle));
 }
 
 /** With nobody else about, a user's first search meets no one, the second a rival who stays, the fourth one who leaves. */
