@@ -3,6 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FullScreen } from '#/components/video/FullScreen';
 import { Surface, useVideo } from '#/components/video/Surface';
+import { useInFront } from '#/hooks/useInFront';
 import { SystemSetting } from '#/platform/levels';
 import { EpisodeChooser } from './EpisodeChooser';
 import { Level } from './Level';
@@ -27,8 +28,10 @@ export const MoviePlayer = observer(function MoviePlayer({ movie, onBeforeDestro
     brightness: new Level({ read: SystemSetting.getBrightness, write: SystemSetting.setAppBrightness }),
     volume: new Level({ read: SystemSetting.getVolume, write: SystemSetting.setVolume }),
   }));
+  const inFront = useInFront();
   const video = useVideo(currentEpisode?.url || null, {
-    paused,
+    // It may have come when another screen already lay over its own.
+    paused: paused || !inFront,
     rate,
     onLoading: PlayerStore.onLoading,
     onReady: PlayerStore.onReady,
