@@ -13,6 +13,7 @@ const sources = [
   'app.json',
   'app.config.js',
   'package-lock.json',
+  'metro.config.js',
   'tsconfig.json',
   '.env',
   '.env.local',
@@ -51,6 +52,14 @@ export async function compress(folder: string) {
   );
 }
 
+/** The first screen does without what only later ones share: `loadSharedCode` runs it. */
+function postponeSharedCode(folder: string) {
+  const file = `${folder}/index.html`;
+  const script = /<script src="([^"]*__common[^"]*)" defer><\/script>/;
+  const page = readFileSync(file, 'utf8');
+  writeFileSync(file, page.replace(script, '<meta name="shared-code" content="$1" />'));
+}
+
 /** Leaves out what nothing uses. */
 export const smallBuild = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
@@ -66,6 +75,7 @@ export async function buildApp({ small = false } = {}): Promise<void> {
   const folder = 'build/web';
   rmSync(folder, { recursive: true, force: true });
   await command(`expo export -p web --output-dir ${folder}`, small ? smallBuild : {});
+  postponeSharedCode(folder);
   await compress(folder);
   rmSync('dist', { recursive: true, force: true });
   renameSync(folder, 'dist');

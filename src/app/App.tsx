@@ -29,11 +29,15 @@ const ClientProviderRoot = observer(function ClientProviderRoot({ children }: { 
   return <ApolloProvider client={useStores().appStore.client}>{children}</ApolloProvider>;
 });
 
-// The first screen doesn't wait for its library.
 const Socket = lazy(() => import('./Socket').then((m) => ({ default: m.Socket })));
 
+/** The first screen doesn't wait for its library. */
+const RealTime = observer(function RealTime() {
+  return useStores().appStore.homeStands && <Socket />;
+});
+
 /** They stand over the screens, and none of them can take the app down. */
-const layers = { AppLauncher, Socket, RewardDialog, ErrorDialog, DoubleRewardDialog };
+const layers = { AppLauncher, RealTime, RewardDialog, ErrorDialog, DoubleRewardDialog };
 
 export const App = () => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -1,5 +1,6 @@
 // biome-ignore lint/style/noRestrictedImports: the one place that may
 import { type ComponentType, createElement, lazy as once } from 'react';
+import { loadSharedCode } from '#/platform/sharedCode';
 
 /** What a component throws whose code didn't come. Whoever catches it says when it may be asked for again. */
 export class NotLoaded extends Error {
@@ -28,7 +29,7 @@ async function tryAgain<Module>(load: () => Promise<Module>): Promise<Module> {
 export const lazy = ((load: () => Promise<{ default: ComponentType }>) => {
   const begin = () =>
     once(() =>
-      tryAgain(load).catch((error) => {
+      tryAgain(() => loadSharedCode().then(load)).catch((error) => {
         throw new NotLoaded(error, () => {
           current = begin();
         });

@@ -22,7 +22,7 @@ const tabs: Record<TabName, { label: string; trackName: string; component: Compo
 };
 
 export const MainTabs = observer(function MainTabs() {
-  const { taskEnable } = useStores().appStore;
+  const { taskEnable, homeStands } = useStores().appStore;
   const present = (Object.keys(tabs) as TabName[]).filter(
     (name) => !(name === 'Video' && Config.AppStore === 'baidu') && !(name === 'Task' && !taskEnable),
   );
@@ -30,7 +30,7 @@ export const MainTabs = observer(function MainTabs() {
     <Tab.Navigator
       initialRouteName="Home"
       tabBar={(props) => <MainTabBar {...props} />}
-      screenOptions={{ headerShown: false, lazy: false }}
+      screenOptions={{ headerShown: false, lazy: !homeStands }}
       screenLayout={({ children }) => <ScreenFrame tab>{children}</ScreenFrame>}
     >
       {present.map((name) => {

@@ -22,6 +22,7 @@ export type Twins = [
   Twin<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
   Twin<typeof import('./screen'), typeof import('./screen.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
+  Twin<typeof import('./sharedCode'), typeof import('./sharedCode.web')>,
   Twin<typeof import('./sound'), typeof import('./sound.web')>,
   Twin<typeof import('./storePage'), typeof import('./storePage.web')>,
   Twin<typeof import('./updates'), typeof import('./updates.web')>,

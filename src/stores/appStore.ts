@@ -31,6 +31,8 @@ const notYet = {} as ApolloClient;
 
 class AppStore {
   launched = false;
+  /** The first screen can be used. What it doesn't need loads only now. */
+  homeStands = false;
 
   client = notYet;
   mutationClient = notYet;
@@ -96,6 +98,9 @@ class AppStore {
 
   setLaunched() {
     this.launched = true;
+  }
+  setHomeStands() {
+    this.homeStands = true;
   }
   setClient(client: ApolloClient) {
     this.client = client;

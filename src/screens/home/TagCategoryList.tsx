@@ -52,6 +52,10 @@ export const TagCategoryList = observer(function TagCategoryList({
     if (fresh.length) appStore.updateTagListCache(tag.id, fresh);
   }, [fresh, tag.id]);
   const rows = answer ? fresh : ((tagListData[tag.id] ?? []) as TagRow[]);
+  const stands = rows.length > 0 || Boolean(answer || error);
+  useEffect(() => {
+    if (stands) appStore.setHomeStands();
+  }, [stands]);
 
   const isFirst = tag.id === 10;
   const Group = isFirst ? TagGroupRotating : TagGroup;
