@@ -16,15 +16,20 @@ import { useRestoreData } from './session/useRestoreData';
 import { useReportActiveDuration } from './useReportActiveDuration';
 
 function useStartUp() {
+  const { homeStands } = useStores().appStore;
   useEffect(() => {
     toggleImmerseStatusBar();
     lockPortrait();
+  }, []);
+  // Their requests would hold up those of the first screen.
+  useEffect(() => {
+    if (!homeStands) return;
     checkUserStatus();
     checkUpdate({ serverRoot: `${Config.ServerRoot}/api/app-version`, name: Config.Name });
     getAdConfig();
     getAppModuleManager();
     loadQnbDrawFeedAd();
-  }, []);
+  }, [homeStands]);
 }
 
 /** Tells analytics and crash reports who uses the app; nobody, after a sign-out. */

@@ -9,17 +9,20 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useTagsCache } from '#/components/guidance/useTagsCache';
 import { ScrollTabView, TabPage } from '#/components/list/ScrollTabView';
 import { mayAuthor } from '#/components/social/mayAuthor';
+import { lazy } from '#/helpers/lazy';
 import { useDetainment } from '#/hooks/useDetainment';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
+import { Optional } from '#/overlay/Optional';
 import { track } from '#/services/tracking';
 import { useStores } from '#/stores';
 import { homeTags } from '#/stores/homeTags';
 import { HomePlaceholder } from './HomePlaceholder';
 import { HourlyRewardButton } from './HourlyRewardButton';
-import { NewUserTaskBar } from './NewUserTaskBar';
 import { margin } from './sizes';
 import { preloadTag, TagCategoryList } from './TagCategoryList';
 import { UnderlineTabBar } from './UnderlineTabBar';
+
+const NewUserTaskBar = lazy(() => import('./NewUserTaskBar').then((m) => ({ default: m.NewUserTaskBar })));
 
 /** The first tab: everything that one can answer. */
 export const Home = observer(function Home() {
@@ -43,7 +46,11 @@ export const Home = observer(function Home() {
       ) : (
         <HomePlaceholder contentStyle={styles.list} />
       )}
-      <NewUserTaskBar />
+      {appStore.homeStands && (
+        <Optional>
+          <NewUserTaskBar />
+        </Optional>
+      )}
     </View>
   );
 });

@@ -54,7 +54,10 @@ export const TagCategoryList = observer(function TagCategoryList({
   const rows = answer ? fresh : ((tagListData[tag.id] ?? []) as TagRow[]);
   const stands = rows.length > 0 || Boolean(answer || error);
   useEffect(() => {
-    if (stands) appStore.setHomeStands();
+    if (!stands) return;
+    // The page is painted, and takes its first tap, before anything else loads.
+    const timer = setTimeout(appStore.setHomeStands, 300);
+    return () => clearTimeout(timer);
   }, [stands]);
 
   const isFirst = tag.id === 10;
