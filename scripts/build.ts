@@ -13,7 +13,6 @@ const sources = [
   'app.json',
   'app.config.js',
   'package-lock.json',
-  'metro.config.js',
   'tsconfig.json',
   '.env',
   '.env.local',
