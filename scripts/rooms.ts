@@ -1,5 +1,6 @@
 /** Part of `npm run check`: lower rooms never import higher ones. Types may be imported from everywhere. */
 import { readdirSync, readFileSync } from 'node:fs';
+import { posix } from 'node:path';
 
 /** From the top down, as ARCHITECTURE.md tells them. */
 const floors = [
@@ -23,6 +24,9 @@ const mayNavigate = ['src/helpers/helper.ts', 'tandor/utils/navigationService.ts
 
 const floorOf = (path: string) =>
   floors.findIndex((rooms) => rooms.some((room) => `${path}/`.startsWith(`${room}/`)));
+/** The file or package that an import names, seen from the root. */
+const resolve = (file: string, name: string) =>
+  name.startsWith('.') ? posix.join(posix.dirname(file), name) : name.replace(/^#\//, 'src/');
 const imports = /^(?:import|export)(?! type\b)[^;'"]*?from '([^']+)'|\b(?:import|require)\('([^']+)'\)/gm;
 
 const wrong = floors.flat().flatMap((room) =>
@@ -31,7 +35,7 @@ const wrong = floors.flat().flatMap((room) =>
     .filter((file) => /\.tsx?$/.test(file) && !/\.(test|gen)\./.test(file) && !mayNavigate.includes(file))
     .flatMap((file) =>
       [...readFileSync(file, 'utf8').matchAll(imports)]
-        .map(([, fixed, late]) => (fixed ?? late ?? '').replace(/^#\//, 'src/'))
+        .map(([, fixed, late]) => resolve(file, fixed ?? late ?? ''))
         .filter((target) => floorOf(target) >= 0 && floorOf(target) < floorOf(file))
         .map((target) => `${file} imports ${target}, which stands above it`),
     ),
