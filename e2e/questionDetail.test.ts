@@ -20,7 +20,7 @@ test('an author withdraws, publishes and deletes a question; a refusal leaves it
 
   await intercept('PublishQuestionMutation', { offline: true });
   await choose('发布');
-  await expect(page.getByText('发布失败，网络走丢了，请检查网络是否连接')).toBeVisible();
+  await expect(page.getByText('发布失败,网络走丢了，请检查网络是否连接')).toBeVisible();
   await page.context().unroute(/\/gql\?/);
   await page.getByLabel('更多操作').tap();
   await page.getByText('删除', { exact: true }).tap();
