@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './harness';
 
 type Movie = { id: number; name?: string };
@@ -102,34 +102,36 @@ test('the full screen has rates, episodes and a lock, and nothing of it stays fo
   await page.getByTestId('tab-Home').waitFor();
   await openMovie(page, { id: 1 });
   await isPlaying(page);
-  /** Taps a control, which may have hidden itself. */
-  const press = async (name: string) => {
+  /** Taps a control, which may have hidden itself, until it has worked. */
+  const press = async (name: string, opens: Locator) => {
     const button = page.getByRole('button', { name, exact: true });
     await expect(async () => {
+      if (await opens.isVisible()) return;
       if (!(await button.isVisible())) await page.getByTestId('movie-picture').tap();
       await button.tap({ timeout: 1500 });
+      await expect(opens).toBeVisible({ timeout: 1500 });
     }).toPass();
   };
-  await press('全屏');
+  await press('全屏', page.getByLabel('退出全屏'));
   await expect.poll(async () => (await video(page).boundingBox())?.height).toBe(812);
-  await press('倍速');
+  await press('倍速', page.getByTestId('movie-panel'));
   await page.getByText('2X', { exact: true }).tap();
   await expect(page.getByText('已切换2倍数播放')).toBeVisible();
   await expect(page.getByTestId('movie-panel')).toHaveCount(0);
   expect(await video(page).evaluate((it: HTMLVideoElement) => it.playbackRate)).toBe(2);
 
-  await press('选集');
+  await press('选集', page.getByTestId('movie-panel'));
   await expect(page.getByText('选集(24)')).toBeVisible();
   await page.getByText('7', { exact: true }).last().tap();
   await expect.poll(() => file(page)).toBe('journey-yangtze.mp4');
   await expect(page.getByTestId('movie-panel')).toHaveCount(0);
   await isPlaying(page);
 
-  await press('锁定');
+  await press('锁定', page.getByTestId('movie-lock'));
   await page.getByTestId('movie-lock').waitFor();
   await page.getByRole('button', { name: '解锁' }).tap();
   await expect(page.getByTestId('movie-lock')).toHaveCount(0);
-  await press('退出全屏');
+  await press('退出全屏', page.getByLabel('全屏', { exact: true }));
   await expect.poll(async () => (await video(page).boundingBox())?.height).toBeLessThan(300);
 
   await page.getByTestId('movie-4').tap();
