@@ -18,11 +18,13 @@ type Fixtures = {
 export const test = base.extend<Fixtures>({
   asked: async ({ open, server, intercept }, use) =>
     use(async (batches, start = { as: '小明' }) => {
-      const { questions } = await server.send('QuestionListQuery', { category_id: 1, limit: 100 });
-      const find = (id: number) => {
-        const question = questions?.find((one) => one.id === id) as Question;
-        return { ...question, liked: false, count_likes: 1 };
-      };
+      // A list holds a hundred at most, others each time.
+      const known = new Map<number, Question>();
+      while (!batches.flat().every((id) => known.has(id))) {
+        const { questions } = await server.send('QuestionListQuery', { category_id: 1, limit: 100 });
+        for (const question of questions ?? []) known.set(question.id, question);
+      }
+      const find = (id: number) => ({ ...(known.get(id) as Question), liked: false, count_likes: 1 });
       const waiting = [...batches];
       await intercept('QuestionListQuery', {
         answer: () => ({ questions: (waiting.shift() ?? []).map(find) }),

@@ -134,3 +134,20 @@ test('a list that is read again keeps its length, and loses what has gone', asyn
   await list.answer({ fails: true });
   expect(list.ids()).toEqual([1, 3, 4, 5]);
 });
+
+test('a page that comes while the list is read again leaves no gap', async () => {
+  const lists = { a: [[1, 2], [3, 4], [5]] };
+  const list = serve(lists);
+  await list.answer();
+  lists.a = [
+    [2, 3],
+    [4, 5],
+  ];
+  await act(async () => void list.result.current.reread());
+  await list.more();
+  await list.answer({ last: true });
+  await list.answer();
+  await list.answer();
+  await list.answer();
+  expect(list.ids()).toEqual([2, 3, 4, 5]);
+});

@@ -90,9 +90,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
     end();
   };
 
-  const reread = async () => {
-    if (!held) return;
-    const count = numberOf(held);
+  const rereadPages = async (count: number): Promise<void> => {
     const { query: document, variables, client = appStore.client } = options;
     const read = async (number: number) => {
       const paged = number > 1 ? { ...variables, page: number } : variables;
@@ -107,11 +105,15 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
       Promise.all(Array.from({ length: count }, (_, i) => read(i + 1))),
     );
     if (error) return;
+    let held = count;
     client.cache.updateQuery({ query: document, variables: variables as Variables }, (previous) => {
       const before = previous && page(previous as Data);
-      if (!before || numberOf(before) !== count) return undefined;
+      if (before) held = numberOf(before);
+      if (!before || held !== count) return undefined;
       return replaceRecord(previous, before, pages.reduce(joinPages));
     });
+    // A further page has come meanwhile.
+    if (held !== count) await rereadPages(held);
   };
 
   // A page without a visible row would leave the list at its end with nothing to scroll.
@@ -134,7 +136,9 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
       await query.refetch().catch(() => null);
     },
     refreshing: query.loading && Boolean(data),
-    reread,
+    reread: async () => {
+      if (held) await rereadPages(numberOf(held));
+    },
     hasMore,
     loadMore,
     moreFailed,
