@@ -126,7 +126,7 @@ test('a list that is read again keeps its length, and loses what has gone', asyn
   expect(list.result.current.refreshing).toBe(false);
   await list.answer();
   await list.answer({ last: true });
-  expect(list.ids()).toEqual([1, 3, 4, 5]);
+  await waitFor(() => expect(list.ids()).toEqual([1, 3, 4, 5]));
   expect(list.result.current.hasMore).toBe(false);
 
   await act(async () => void list.result.current.reread());
@@ -149,5 +149,5 @@ test('a page that comes while the list is read again leaves no gap', async () =>
   await list.answer();
   await list.answer();
   await list.answer();
-  expect(list.ids()).toEqual([2, 3, 4, 5]);
+  await waitFor(() => expect(list.ids()).toEqual([2, 3, 4, 5]));
 });
