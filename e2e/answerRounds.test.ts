@@ -39,7 +39,8 @@ test('a good round offers to double it, and a watched video does so once', async
 
 test('a poor round offers comfort; a video left early brings nothing', async ({ asked, intercept }) => {
   const rewards = await intercept('RewardMutation');
-  const page = await asked([five]);
+  // Elsewhere nothing but the video ends a poor round.
+  const page = await asked([five], { as: '小明', store: 'huawei' });
   await answerAll(page, 'BAABB');
   await take(page, '看视频领安慰奖励');
   await page.getByTestId('ad-close').tap();

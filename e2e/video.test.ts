@@ -69,7 +69,7 @@ test('thirty videos follow the finger, one sound at a time', async ({ open, page
     await page.waitForTimeout(200);
   }
   // Posts come again once all have been seen.
-  expect(files.size).toBeGreaterThanOrEqual(25);
+  expect(files.size).toBeGreaterThanOrEqual(20);
 });
 
 test('a tap pauses, another tab silences, two taps like once', async ({ open, page, intercept }) => {

@@ -72,6 +72,7 @@ export const Video = observer(function Video() {
           }}
           pays={!isEmpty && appStore.withdrawEnable && userStore.login}
           hasMore={!isEmpty}
+          onRetry={isError ? store.load : undefined}
           empty={<Curtain />}
         />
       )}

@@ -19,12 +19,15 @@ type Props = Omit<VideoPages, 'showComment'> & {
   /** Watching fills the ring, and the ring pays. */
   pays: boolean;
   hasMore: boolean;
+  /** Asks again for what didn't come. */
+  onRetry?: () => void;
   empty?: ReactElement;
 };
 
 /** Videos that follow one another under the finger, with the comments of the one in view. */
 export const VideoPager = observer(function VideoPager(props: Props) {
-  const { ref, store, isFeed, isPost, dropAuthor, pays, hasMore, empty, onPage, onRest, onProgress } = props;
+  const { ref, store, isFeed, isPost, dropAuthor, pays, hasMore, onRetry, empty } = props;
+  const { onPage, onRest, onProgress } = props;
   const comments = useRef<CommentOverlayHandle>(null);
   useImperativeHandle(ref, () => ({
     showComment: () => comments.current?.showComment(),
@@ -70,7 +73,7 @@ export const VideoPager = observer(function VideoPager(props: Props) {
             store.show(index);
           }}
           onRest={onRest}
-          footer={hasMore ? <VideoListFooter /> : undefined}
+          footer={hasMore ? <VideoListFooter onRetry={onRetry} /> : undefined}
           empty={empty}
         />
         {pays && (

@@ -56,6 +56,7 @@ const Posts = observer(function Posts({
   const [hasMore, setHasMore] = useState(!!paginatorInfo?.hasMorePages && author !== undefined);
   const page = useRef(paginatorInfo?.currentPage ?? 1);
   const loading = useRef(false);
+  const [failed, setFailed] = useState(false);
   const closed = useRef(false);
   useEffect(
     () => () => {
@@ -70,8 +71,10 @@ const Posts = observer(function Posts({
     const variables = { user_id: author, page: page.current + 1 };
     const { data } = await queryMiddleware({ query: GQL.UserPostsQuery, variables });
     loading.current = false;
-    // A page that failed is asked for again at the next rest.
-    if (closed.current || !data?.posts) return;
+    if (closed.current) return;
+    // A page that failed is asked for again at the next video.
+    setFailed(!data?.posts);
+    if (!data?.posts) return;
     page.current++;
     store.addSource(data.posts.data.filter(({ video }) => video));
     setHasMore(!!data.posts.paginatorInfo.hasMorePages);
@@ -90,7 +93,8 @@ const Posts = observer(function Posts({
       isPost={isPost}
       pays={medium.length > 1 && author !== userStore.me.id}
       hasMore={hasMore}
-      onRest={(rested) => store.dataSource.length - rested <= ahead && loadMore()}
+      onRetry={failed ? loadMore : undefined}
+      onPage={(shown) => store.dataSource.length - shown <= ahead && loadMore()}
     />
   );
 });
