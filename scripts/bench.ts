@@ -3,6 +3,7 @@ import { type Browser, chromium } from '@playwright/test';
 import { start } from '../server/main';
 import { measureAnswering } from './benchAnswering';
 import { measureList } from './benchList';
+import { measureVideos } from './benchVideos';
 import { buildApp, compress, smallBuild } from './build';
 import { findChromium, installChromium } from './chromium';
 import { command, progress } from './progress';
@@ -81,6 +82,7 @@ export async function run() {
   const lines = await progress('Measuring', measure(browser, url));
   lines.push(...(await progress('Scrolling a long list', measureList(browser, url))));
   lines.push(...(await progress('Answering questions', measureAnswering(browser, url))));
+  lines.push(...(await progress('Watching videos', measureVideos(browser, url))));
   console.log(`\n${lines.join('\n')}`);
   await browser.close();
   stop();

@@ -33,6 +33,8 @@ async function openQuestions(browser: Browser, address: string, prepare?: () => 
   });
   // The compiler marks functions with their names, also those that go into the page.
   await page.addInitScript('globalThis.__name = (it) => it');
+  // In this store's build one may leave each round's summary without a video.
+  await page.addInitScript(() => Object.assign(globalThis, { testDevice: { store: 'huawei' } }));
   if (prepare) await page.addInitScript(prepare);
   await page.goto(address);
   await page.getByText('知识答题').first().tap();

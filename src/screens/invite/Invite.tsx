@@ -78,6 +78,10 @@ const InvitePage = observer(function InvitePage({ invitation }: { invitation: In
           <StageCard invitation={invitation} />
           <TodayCard invitation={invitation} />
           <TipsCard />
+          {/* It goes with the head: over the cards it would cover their links. */}
+          <TouchFeedback style={styles.guide} onPress={openGuide} accessibilityLabel="邀请技巧">
+            <MvImage source={{ uri: cdnUri('ic_invite_skill.png') }} width={pixel(92)} height={pixel(32)} />
+          </TouchFeedback>
         </ImageBackground>
       </ScrollView>
       <InviteShareBar inviteCode={inviteCode} />
@@ -85,9 +89,6 @@ const InvitePage = observer(function InvitePage({ invitation }: { invitation: In
         <View style={styles.shade} />
         <BackButton color="#FFF" />
       </View>
-      <TouchFeedback style={styles.guide} onPress={openGuide} accessibilityLabel="邀请技巧">
-        <MvImage source={{ uri: cdnUri('ic_invite_skill.png') }} width={pixel(92)} height={pixel(32)} />
-      </TouchFeedback>
     </View>
   );
 });
