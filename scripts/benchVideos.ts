@@ -8,11 +8,11 @@ async function swipe(phone: CDPSession) {
   await touch('touchEnd');
 }
 
-/** How long it takes, from now on, until another video than this one moves. Answers its address too. */
+/** How long it takes, from now on, until another video than this one moves; null on the page of an ad. */
 const nextMoving = (page: Page, before?: string) =>
   page.evaluate(async (before) => {
     const start = performance.now();
-    for (;;) {
+    while (performance.now() < start + 3000) {
       await new Promise(requestAnimationFrame);
       const shown = [...document.querySelectorAll('video')].find(
         (video) => Math.abs(video.getBoundingClientRect().top) < video.offsetHeight / 2,
@@ -20,6 +20,7 @@ const nextMoving = (page: Page, before?: string) =>
       if (shown && shown.src !== before && !shown.paused && shown.currentTime > 0)
         return { file: shown.src, wait: performance.now() - start };
     }
+    return null;
   }, before);
 
 /** How soon the next short video moves, and what many of them leave in memory. */
@@ -37,15 +38,15 @@ export async function measureVideos(browser: Browser, address: string): Promise<
   const phone = await page.context().newCDPSession(page);
   await page.goto(address);
   await page.getByTestId('tab-Video').tap();
-  let { file } = await nextMoving(page);
+  let shown = await nextMoving(page);
 
   const waits: number[] = [];
   const memoryAfter = async (count: number) => {
     for (let i = 0; i < count; i++) {
       await swipe(phone);
-      const next = await nextMoving(page, file);
-      file = next.file;
-      waits.push(next.wait);
+      const next = await nextMoving(page, shown?.file);
+      if (next) waits.push(next.wait);
+      shown = next ?? shown;
       // Nobody swipes on at once.
       await page.waitForTimeout(150);
     }
