@@ -112,14 +112,17 @@ test('a chat that came too late is not entered', async () => {
   expect(queryMiddleware).not.toHaveBeenCalled();
 });
 
-test('a chat that the server does not make is told, and the text comes back', async () => {
-  const told = jest.spyOn(Toast, 'show');
+test.each([
+  ['a chat that the server does not make', 0, { createChat: null }, '建立聊天失败'],
+  ['a message that the server does not take', 7, { sendMessage: null }, '发送失败'],
+])('%s is told, and the text comes back', async (_, chatId, data, told) => {
+  const toast = jest.spyOn(Toast, 'show');
   jest
     .mocked(mutateMiddleware)
-    .mockImplementationOnce(({ onCompleted }) => onCompleted?.({ data: { createChat: null } as never }));
-  const store = new ChatStore({ me, friend });
+    .mockImplementationOnce(({ onCompleted }) => onCompleted?.({ data: data as never }));
+  const store = new ChatStore({ me, friend, chatId });
   store.changText('在吗');
   await store.sendMessage();
-  expect(told).toHaveBeenCalledWith({ content: '建立聊天失败' });
+  expect(toast).toHaveBeenCalledWith({ content: told });
   expect([store.textMessage, store.messagesData]).toEqual(['在吗', []]);
 });

@@ -137,7 +137,10 @@ export class ChatStore {
       mutation: GQL.SendMessageMutation,
       variables: { chat_id: this.chatId, body: { text } },
       onCompleted: ({ data }) => {
-        if (!data.sendMessage) return;
+        if (!data.sendMessage) {
+          Toast.show({ content: '发送失败' });
+          return takeBack();
+        }
         this.remove(message);
         this.add([{ ...message, _id: data.sendMessage.id }]);
       },
