@@ -84,6 +84,7 @@ test('a friend enters the code, a wrong one first; once he has been paid, so is 
     }).toPass();
     await field.fill(code);
     await friendsPage.getByTestId('invite-code').getByText('确定').tap();
+    await expect(field).toHaveCount(0);
   };
   await enter('NOBODY');
   await expect(friendsPage.getByText('邀请码不存在')).toBeVisible();
