@@ -207,7 +207,7 @@ test('a question’s video plays, pauses and starts again', async ({ open, inter
     }),
   });
   const page = await open({ as: '小明' });
-  await openCategory(page, { id: 7, name: '天文宇宙' });
+  await openCategory(page, { id: 25, name: '视频答题' });
   const video = page.locator('video');
   const time = () => video.evaluate((it: HTMLVideoElement) => it.currentTime);
   await expect.poll(time).toBeGreaterThan(0);
