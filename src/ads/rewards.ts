@@ -1,6 +1,7 @@
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware, type Refetched } from '#/api/middleware';
+import { mutateMiddleware } from '#/api/middleware';
+import type { Reread } from '#/api/reread';
 import type { RewardEnum, RewardMutation } from '#/api/types';
 import { rewardTrack, type VideoAdScene } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
@@ -10,7 +11,7 @@ type Answer = { data: RewardMutation };
 
 type Claim = {
   reason: RewardEnum;
-  reads?: Refetched[];
+  reads?: Reread[];
   onCompleted?: (answer: Answer) => void;
   onRefused?: () => void;
 };

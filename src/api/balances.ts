@@ -1,5 +1,5 @@
 import { GQL } from './gql';
-import type { Refetched } from './middleware';
+import type { Reread } from './reread';
 
 /** The reads for `refetchQueries` after everything that pays or costs points: the server counts, never the app. */
-export const balances: Refetched[] = [{ query: GQL.MeMetaQuery, variables: { refetch: 1 } }];
+export const balances: Reread[] = [{ query: GQL.MeMetaQuery, variables: { refetch: 1 } }];

@@ -1,6 +1,5 @@
 import {
   type ApolloClient,
-  type DocumentNode,
   type ErrorLike,
   NetworkStatus,
   type OperationVariables,
@@ -14,6 +13,7 @@ import { fetchNetInfo } from '#/platform/network';
 import { appStore } from '#/stores/appStore';
 import { deviceStore } from '#/stores/deviceStore';
 import { isTooFast, type ServerError, serverErrors } from './errors';
+import { type Reread, reread } from './reread';
 
 type Doc<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
@@ -84,14 +84,12 @@ export function useQueryMiddleware<Data, Variables extends OperationVariables>({
   };
 }
 
-export type Refetched = { query: DocumentNode; variables?: OperationVariables };
-
 export type MutateArguments<Data, Variables extends OperationVariables> = {
   mutation: Doc<Data, Variables>;
   variables?: Variables;
   options?: Partial<Omit<ApolloClient.MutateOptions<Data, Variables>, 'refetchQueries' | 'errorPolicy'>> & {
     /** Read again on the main client, whose cache the screens show. */
-    refetchQueries?: Refetched[];
+    refetchQueries?: Reread[];
   };
   client?: ApolloClient;
   showLoading?: boolean;
@@ -143,8 +141,7 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
         if (!isTooFast(error)) tell(Helper.handleException({ error }));
       } else {
         report('done');
-        for (const read of refetchQueries)
-          appStore.client.query({ ...read, fetchPolicy: 'network-only' }).catch(() => null);
+        refetchQueries.forEach(reread);
         onCompleted?.({ data: data as Data });
       }
     })

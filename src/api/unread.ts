@@ -1,7 +1,7 @@
 import { GQL } from './gql';
-import { queryMiddleware } from './middleware';
+import { reread } from './reread';
 
 /** Counts anew what waits unread: every badge that shows it follows. */
 export function refreshUnread(): void {
-  if (TOKEN) queryMiddleware({ query: GQL.UserUnreadQuery });
+  if (TOKEN) reread({ query: GQL.UserUnreadQuery });
 }

@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import type { Refetched } from '#/api/middleware';
+import type { Reread } from '#/api/reread';
 import { exceptionCapture } from '#/helpers/errors';
 import { GQL } from '../gql';
 import type { UserRewardMutationVariables } from '../operations.gen';
@@ -13,7 +13,7 @@ const tasks = { query: GQL.tasksQuery };
 const checkIns = { query: GQL.CheckInsQuery };
 
 /** What else a reward changes than the points. */
-const changed: Partial<Record<Reason, Refetched>> = {
+const changed: Partial<Record<Reason, Reread>> = {
   DOUBLE_SIGNIN_REWARD: checkIns,
   WATCH_REWARD_VIDEO: tasks,
 };
@@ -22,7 +22,7 @@ const changed: Partial<Record<Reason, Refetched>> = {
 async function claim<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
   variables: Variables,
-  refetchQueries: Refetched[],
+  refetchQueries: Reread[],
 ): Promise<Data | undefined> {
   const [error, result] = await exceptionCapture(() =>
     appStore.client.mutate<Data, OperationVariables>({ mutation, variables, refetchQueries }),

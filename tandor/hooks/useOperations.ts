@@ -1,6 +1,6 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient, useQuery } from '@apollo/client/react';
-import type { Refetched } from '#/api/middleware';
+import type { Reread } from '#/api/reread';
 import { events } from '#/base/events';
 import { exceptionCapture } from '#/helpers/errors';
 import { writeClipboard } from '#/services/clipboard';
@@ -16,7 +16,7 @@ type Outcome = {
   failed?: string;
   /** Tells the lists. */
   tell?: () => void;
-  refetchQueries?: Refetched[];
+  refetchQueries?: Reread[];
 };
 
 /** What one can do to a post from its menu. */
