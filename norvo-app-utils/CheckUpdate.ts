@@ -1,3 +1,4 @@
+import { fetchInTime } from '#/helpers/fetchInTime';
 import { contrastVersion } from '#/helpers/version';
 import { overlays } from '#/overlay/overlays';
 import { Storage } from '#/stores';
@@ -30,7 +31,7 @@ const ignoredKey = 'ignoreVesion';
 const firstVersion = '1.0.0';
 
 async function fetchRelease(serverRoot: string): Promise<UpdateRecord | undefined> {
-  const answer = await fetch(`${serverRoot}?package=${encodeURIComponent(Config.PackageName)}`);
+  const answer = await fetchInTime(`${serverRoot}?package=${encodeURIComponent(Config.PackageName)}`);
   if (!answer.ok) throw new Error(`status code ${answer.status}`);
   return (await answer.json())?.[0];
 }

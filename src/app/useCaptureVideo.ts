@@ -17,7 +17,7 @@ async function importVideo(share_link: string) {
   const [error] = await exceptionCapture(() =>
     appStore.mutationClient.mutate({ mutation: GQL.ResolveDouyinVideo, variables: { share_link } }),
   );
-  if (error) Toast.show({ content: error.message });
+  if (error) Toast.show({ content: Helper.handleException({ error }) });
   else {
     modalStore.showErrorDialog({
       title: '视频链接采集成功',

@@ -23,7 +23,7 @@ export type MessageProps = {
 
 const width = Device.width - pixel(40);
 const height = 0.22 * width;
-const top = 15 + Device.statusBarHeight;
+const top = 15 + Math.max(Device.topInset, Device.statusBarHeight);
 const iconSize = height - pixel(24);
 
 export function MessageBanner(props: MessageProps) {

@@ -25,7 +25,8 @@ export const matomo = {
       apiv: '1',
       send_image: '0',
       rand: String(Math.random()).slice(2),
-      _id: Device.UUID.slice(0, 16),
+      // The service knows a visitor by 16 hexadecimal digits; iPhones have dashes among theirs.
+      _id: Device.UUID.replace(/-/g, '').slice(0, 16),
       url: `https://${Config.PackageName}/${category}`,
       e_c: category,
       e_a: action,

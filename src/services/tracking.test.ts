@@ -13,6 +13,7 @@ function sent(run: () => void) {
   const own = bodies.find((body) => body instanceof FormData);
   return {
     user: analytics?.get('uid'),
+    visitor: analytics?.get('_id'),
     analytics: analytics && [analytics.get('e_n'), analytics.get('e_v')],
     own: own && [own.get('name'), own.get('value')],
   };
@@ -23,7 +24,12 @@ test('nothing reaches analytics before it is started, nor the last user after he
   expect(sent(() => track(event)).analytics).toBeUndefined();
   matomo.start('https://a.cn/matomo.php', 1);
   matomo.setUser('7');
-  expect(sent(() => track({ ...event, value: 0 }))).toMatchObject({ user: '7', analytics: ['首页', '1'] });
+  Device.UUID = '68753A44-4D6F-1226-9C60-0050E4C00067';
+  expect(sent(() => track({ ...event, value: 0 }))).toMatchObject({
+    user: '7',
+    visitor: '68753A444D6F1226',
+    analytics: ['首页', '1'],
+  });
   matomo.setUser('');
   expect(sent(() => track(event)).user).toBeNull();
 });

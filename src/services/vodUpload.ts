@@ -1,4 +1,5 @@
 import { siteRoot } from '#/base/sites';
+import { fetchInTime } from '#/helpers/fetchInTime';
 import { filePart } from '#/platform/files';
 import { userStore } from '#/stores';
 
@@ -64,11 +65,11 @@ export async function vodUpload({
   // The video belongs to whoever picked it, even if he has left when it arrives.
   const token = encodeURIComponent(userStore.me.token ?? '');
   try {
-    const signature = await checked(await fetch(`${siteRoot}/api/signature/vod-${Config.Name}`));
+    const signature = await checked(await fetchInTime(`${siteRoot}/api/signature/vod-${Config.Name}`));
     const video = { signature: await signature.text(), file: await filePart(videoPath), size };
     onStarted?.('111111');
     const { video_id, video_url } = await sendVideo(video, onProcess);
-    const saved = await fetch(`${Config.QueryServer}/api/video?from=qcvod&api_token=${token}`, {
+    const saved = await fetchInTime(`${Config.QueryServer}/api/video?from=qcvod&api_token=${token}`, {
       method: 'POST',
       headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
       body: JSON.stringify({ fileId: video_id, videoUrl: video_url }),

@@ -2,6 +2,7 @@ import { AppUtil } from 'norvo-app-utils';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { deviceReady } from '#/base/device';
+import { exceptionCapture } from '#/helpers/errors';
 import { track } from '#/services/tracking';
 import { userStore } from '#/stores';
 
@@ -13,10 +14,11 @@ export async function autoSignIn({
 }: {
   callback?: (autoCreated: boolean) => void;
 } = {}): Promise<void> {
-  const phone = (await AppUtil.getPhoneNumber()) || '';
+  // Whoever keeps his number to himself is known by his device.
+  const [, phone] = await exceptionCapture(async () => AppUtil.getPhoneNumber());
   await deviceReady;
   const uuid = Device.UUID;
-  const account = phone.slice(-11) || null;
+  const account = (phone || '').slice(-11) || null;
   if (!account && !uuid) return Helper.rootNavigate('Login');
 
   const { me } = userStore;

@@ -1,0 +1,33 @@
+import '#/base/installGlobals';
+import { AppUtil } from 'norvo-app-utils';
+import { heldServer, settle } from '#/api/heldServer';
+import { deviceReady } from '#/base/device';
+import { appStore } from '#/stores';
+import { autoSignIn } from './autoSignIn';
+
+const login = jest.fn();
+Helper.rootNavigate = login;
+
+test.each([
+  ['a number with its country', async () => '+8613800000001', 'id', { account: '13800000001', uuid: 'id' }],
+  ['no number', async () => '', 'id', { account: null, uuid: 'id' }],
+  [
+    'a number that is kept back',
+    () => Promise.reject(new Error('denied')),
+    'id',
+    { account: null, uuid: 'id' },
+  ],
+  ['an iPhone', () => false as const, 'id', { account: null, uuid: 'id' }],
+  ['neither number nor id', async () => '', '', undefined],
+])('%s', async (_, number, uuid, variables) => {
+  const { client, sent } = heldServer();
+  appStore.setMutationClient(client);
+  jest.spyOn(AppUtil, 'getPhoneNumber').mockImplementation(number);
+  await deviceReady;
+  Device.UUID = uuid;
+  login.mockClear();
+  await autoSignIn();
+  await settle();
+  expect(sent[0]?.variables).toEqual(variables);
+  expect(login).toHaveBeenCalledTimes(variables ? 0 : 1);
+});
