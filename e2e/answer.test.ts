@@ -50,16 +50,21 @@ test('a refused answer says why, and the balance is read all the same', async ({
   await expect.poll(() => reads.filter(({ refetch }) => refetch).length).toBe(1);
 });
 
-test('without a tap nothing is sent; a double tap leads one question on', async ({ asked, intercept }) => {
+test('without a tap nothing is sent; a double tap leads one question on', async ({
+  asked,
+  page,
+  intercept,
+}) => {
+  await page.clock.install();
   const sent = await intercept('QuestionAnswerMutation');
-  const page = await asked([[4, 1, 13]]);
+  await asked([[4, 1, 13]]);
   await expect(page.getByText('国际通用的求救信号')).toBeVisible();
-  await page.waitForTimeout(600);
+  await page.clock.fastForward(600);
   const button = page.getByTestId('next-question');
   await button.dispatchEvent('click');
   await button.dispatchEvent('click');
   await expect(page.getByText('世界上海拔最高的山峰')).toBeVisible();
-  await page.waitForTimeout(3200);
+  await page.clock.fastForward(3200);
   await expect(page.getByText('世界上海拔最高的山峰')).toBeVisible();
   expect(sent).toEqual([]);
 });

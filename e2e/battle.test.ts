@@ -36,10 +36,8 @@ async function answer(page: Page, answers: Map<string, string>, rightly: boolean
   await expect(page.locator('[aria-pressed=true]')).toBeVisible();
 }
 
-const progress = (page: Page, text: string) =>
-  expect(page.getByText(text, { exact: true })).toBeVisible({ timeout: 20_000 });
-const result = (page: Page, text: string) =>
-  expect(page.getByAltText(text, { exact: true })).toBeVisible({ timeout: 20_000 });
+const progress = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
+const result = (page: Page, text: string) => expect(page.getByAltText(text, { exact: true })).toBeVisible();
 const scores = async (page: Page) => [
   await page.getByTestId('own-score').textContent(),
   await page.getByTestId('rival-score').textContent(),
@@ -51,7 +49,6 @@ test('against the robot to the claimed reward, then at once against somebody; le
   intercept,
   answers,
 }) => {
-  test.setTimeout(120_000);
   await page.addInitScript(() => {
     const sounds = new Set<HTMLMediaElement>();
     const { play } = HTMLMediaElement.prototype;
@@ -107,7 +104,6 @@ test('two people see the same fight and the same end, though a connection breaks
   answers,
   allowErrors,
 }) => {
-  test.setTimeout(150_000);
   // The browser says so when something is sent just as the connection breaks.
   allowErrors(/WebSocket is already in CLOSING or CLOSED state/);
   let cut = async () => {};
@@ -144,7 +140,6 @@ test('two people see the same fight and the same end, though a connection breaks
 });
 
 test('who leaves has lost and waits; the other one has won at once', async ({ open }) => {
-  test.setTimeout(120_000);
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
   for (const page of [one, other]) await toMatching(page);
@@ -175,7 +170,7 @@ test('questions that fail to load say so and come on another try; a hidden page 
   await open({ as: '阿飞', stored: rulesRead });
   await toMatching(page);
   await page.getByText('立即PK').tap();
-  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
   fails = false;
   await page.getByText('重新加载').tap();
   await progress(page, '1/2');

@@ -9,10 +9,12 @@ const submit = (page: Page) => page.getByText('提交', { exact: true }).tap();
 
 test('a question is written from the rules to its result, and is found again in between', async ({
   open,
+  page,
   intercept,
 }) => {
+  await page.clock.install();
   const sent = await intercept('CreateQuestionMutation');
-  const page = await open({ as: '小明' });
+  await open({ as: '小明' });
   await openForm(page);
   await expect(page.getByText('请先阅读规范')).toBeVisible();
   await page.getByText('同意并继续').tap();
@@ -21,7 +23,7 @@ test('a question is written from the rules to its result, and is found again in 
   const refused = async (message: string) => {
     await submit(page);
     await expect(page.getByText(message, { exact: true })).toBeVisible();
-    await page.waitForTimeout(1000);
+    await page.clock.fastForward(1000);
   };
   await refused('请填写题干,不少于8个字');
   await page.getByPlaceholder(/输入题干/).fill('世界上最大的哺乳动物是什么？');
@@ -59,9 +61,10 @@ test('a question is written from the rules to its result, and is found again in 
   await expect(page.getByLabel('选项C')).toHaveValue('');
 });
 
-test('a question over a video has a form and a draft of its own', async ({ open, intercept }) => {
+test('a question over a video has a form and a draft of its own', async ({ open, page, intercept }) => {
+  await page.clock.install();
   await intercept('CreateVideoQuestionMutation', { answer: (data) => data, error: '该视频已经有题目了' });
-  const page = await open({ as: '小明', stored: { contributeRuleRead: true } });
+  await open({ as: '小明', stored: { contributeRuleRead: true } });
   await openForm(page);
   await page.getByPlaceholder(/输入题干/).fill('这是一道还没有写完的题目');
   await page.getByTestId('back').last().tap();
@@ -75,7 +78,7 @@ test('a question over a video has a form and a draft of its own', async ({ open,
   await submit(page);
   await expect(page.getByText('只能选择一个答案')).toBeVisible();
   await page.getByLabel('A是正确答案').tap();
-  await page.waitForTimeout(1000);
+  await page.clock.fastForward(1000);
   await submit(page);
   await expect(page.getByText('该视频已经有题目了')).toBeVisible();
   await page.getByTestId('back').last().tap();

@@ -9,7 +9,7 @@ type Fixtures = {
 const category = { id: 302, name: '语文水平测试' };
 
 const test = base.extend<Fixtures>({
-  exam: async ({ open, server, intercept }, use) =>
+  exam: async ({ open, page, server, intercept }, use) =>
     use(async (start = { as: '小明' }) => {
       const { questions } = await server.send('QuestionListQuery', { category_id: category.id, limit: 100 });
       const withAnswers = (count: number) =>
@@ -17,7 +17,8 @@ const test = base.extend<Fixtures>({
       const [first, second, third, fourth] = withAnswers(1);
       const set = [first, second, third, { ...fourth, status: 0 }, ...withAnswers(2).slice(0, 1)];
       await intercept('QuestionListQuery', { answer: () => ({ questions: set }) });
-      const page = await open(start);
+      await page.clock.install();
+      await open(start);
       await openExam(page);
       return { page, answers: set.map(({ answer }) => answer ?? '') };
     }),
@@ -50,8 +51,11 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
 
   // A double tap chooses, and doesn't take back.
   const box = await option(page, 1, first).boundingBox();
+  await option(page, 1, first).tap({ trial: true });
+  await page.clock.pauseAt(Date.now() + 1000);
   await option(page, 1, first).tap();
   await page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + 20);
+  await page.clock.resume();
   await inView(page, 2);
   await option(page, 2, second).tap();
   await inView(page, 3);
@@ -71,7 +75,7 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   await goTo(page, 5);
   // The last question leads on to the answer card, once both letters are chosen.
   await option(page, 5, fifth[0]).tap();
-  await page.waitForTimeout(600);
+  await page.clock.fastForward(600);
   await expect(page.getByTestId('answer-card')).toHaveCount(0);
   await option(page, 5, fifth[1]).tap();
   await page.getByText('提交答案').tap();

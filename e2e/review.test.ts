@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { AuditTestQuestionQuery } from '../src/api/types';
 import { expect, test } from './harness';
 
 const category = { id: 2, name: '趣味百科', can_audit: true };
@@ -11,8 +12,10 @@ async function openReview(page: Page) {
 
 test('votes go with score or reason, a careless one brings a tip, until nothing is left', async ({
   open,
+  page,
   intercept,
 }) => {
+  await page.clock.install();
   let asked = false;
   await intercept('AuditQuestionsQuery', {
     // Two open ones, and one that should have been accepted.
@@ -25,14 +28,19 @@ test('votes go with score or reason, a careless one brings a tip, until nothing 
       return { auditQuestions: [...isOpen, ...(check ? [{ ...check, status: 1 }] : [])] };
     },
   });
-  const page = await open({ as: '小明' });
+  await open({ as: '小明' });
   await openReview(page);
   const good = page.getByText('题不错');
   const poor = page.getByText('太水了');
   const submit = page.getByText('提交', { exact: true });
+  const sheetIsGone = async () => {
+    await expect(page.getByTestId('overlay-pull')).toHaveCount(0);
+    // Too early a vote was meant for the question before.
+    await page.clock.fastForward(700);
+  };
 
   await expect(good).toBeVisible();
-  await page.waitForTimeout(600);
+  await page.clock.fastForward(600);
   await good.tap();
   await submit.tap();
   await expect(page.getByText('请选择评分')).toBeVisible();
@@ -44,15 +52,15 @@ test('votes go with score or reason, a careless one brings a tip, until nothing 
   await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
   lost = false;
   await submit.tap();
-  await expect(submit).toHaveCount(0);
-
-  await page.waitForTimeout(700);
+  await sheetIsGone();
   await poor.tap();
   await page.getByText('分类错误').tap();
+  // Who looks at the question once more finds his reason again.
+  await page.goBack();
+  await sheetIsGone();
+  await poor.tap();
   await submit.tap();
-  await expect(submit).toHaveCount(0);
-
-  await page.waitForTimeout(700);
+  await sheetIsGone();
   await poor.tap();
   await expect(page.getByTestId('audit-tip')).toBeVisible();
   await page.getByText('本官知道了，退下吧').tap();
@@ -72,23 +80,34 @@ test('each missing condition is named', async ({ open }) => {
   await expect(page.getByText('请先升级到2级再申请哦~')).toBeVisible();
 });
 
-test('who passes the exam reviews, even if its report gets lost at first', async ({ open, intercept }) => {
-  const page = await open({ as: '阿飞' });
-  const set = page.waitForResponse((response) =>
-    Boolean(response.request().postData()?.includes('AuditTestQuestionQuery')),
-  );
+test('who passes the exam reviews, even if its report gets lost at first', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  await page.clock.install();
+  let questions: NonNullable<AuditTestQuestionQuery['auditTestQuestion']>['questions'] = [];
+  await intercept('AuditTestQuestionQuery', {
+    answer(data) {
+      questions = data.auditTestQuestion?.questions ?? [];
+      return data;
+    },
+  });
+  await open({ as: '阿飞' });
   await intercept('AuditTestPassMutation', { error: '系统繁忙，请稍后再试' });
   await openReview(page);
   await page.getByText('立即申请').tap();
-  const { questions } = (await (await set).json()).data.auditTestQuestion;
-  for (const { answer } of questions.slice(0, 10)) {
-    for (const letter of answer) await page.getByTestId(`option-${letter}-open`).last().tap();
-    await expect(page.getByText('题主答案：')).toBeVisible();
-    await page.waitForTimeout(1100);
-  }
-  for (const { status } of questions.slice(10)) {
-    await page.waitForTimeout(650);
-    await page.getByText(status === 1 ? '题不错' : '太水了').tap();
+  await expect(page.getByText('0/20')).toBeVisible();
+  for (const [i, { description, answer, status }] of questions.entries()) {
+    await expect(page.getByText(description ?? '').last()).toBeInViewport();
+    if (i < 10)
+      for (const letter of answer ?? '') await page.getByTestId(`option-${letter}-open`).last().tap();
+    else {
+      // Too early a vote was meant for the question before.
+      await page.clock.fastForward(600);
+      await page.getByText(status === 1 ? '题不错' : '太水了').tap();
+    }
+    await page.clock.fastForward(1000);
   }
   await expect(page.getByText('恭喜您，通过考试')).toBeVisible();
   await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();

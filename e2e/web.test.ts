@@ -149,15 +149,17 @@ test('the lucky draw is joined, pays its video, and leads to the wallet', async 
 
 test('a store review is sent with six pictures, and then waits for its check', async ({
   open,
+  page,
   intercept,
 }) => {
+  await page.clock.install();
   await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
   let refusals = 0;
   const replies = await intercept('ReplyTaskMutation', {
     when: () => refusals++ === 0,
     error: '请上传评论截图',
   });
-  const page = await open({ as: '小明' });
+  await open({ as: '小明' });
   await page.getByTestId('tab-Task').tap();
   const task = page.getByTestId(/^task-\d/).filter({ hasText: '应用好评' });
   await task.getByText('去好评').tap();
@@ -175,7 +177,7 @@ test('a store review is sent with six pictures, and then waits for its check', a
   await pick(4);
   await expect(page.getByText('（4/6）')).toBeVisible();
   // Taps within a moment are one.
-  await page.waitForTimeout(1500);
+  await page.clock.fastForward(1500);
   await pick(5);
   await expect(page.getByText('最多选择6张图片')).toBeVisible();
   await expect(page.getByText('（6/6）')).toBeVisible();
@@ -184,7 +186,7 @@ test('a store review is sent with six pictures, and then waits for its check', a
   await submit.tap();
   await expect(page.getByText('请上传评论截图')).toBeVisible();
   await goneLayers(page);
-  await page.waitForTimeout(1500);
+  await page.clock.fastForward(1500);
   await submit.evaluate((it: HTMLElement) => {
     it.click();
     it.click();

@@ -73,5 +73,11 @@ export const setTheme = (dark: boolean): void =>
 export const inLight = (color: string, inDark = currentTheme().defaultTextColor): string =>
   currentTheme().backgroundColor === lightColor.backgroundColor ? color : inDark;
 
+/** Fainter than the dark look's text. */
+export const faintInDark = '#6B6B75';
+
+/** Of what an empty field asks for: nobody shall take it for his own words. */
+export const hintColor = (): string => inLight(lightColor.textColor, faintInDark);
+
 /** The light colours, whatever is in force. */
 export const Theme: ThemeColors = { ...Colors, ...lightColor };

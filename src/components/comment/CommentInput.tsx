@@ -4,6 +4,7 @@ import { type RefObject, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import type { CommentTableEnum } from '#/api/types';
 import { events } from '#/base/events';
+import { hintColor } from '#/base/theme';
 import { Row } from '#/components/base/Row';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -71,7 +72,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
             style={styles.text}
             value={text}
             placeholder={reply.content || '写评论...'}
-            placeholderTextColor={Theme.textColor}
+            placeholderTextColor={hintColor()}
             onChangeText={type}
           />
         </Row>

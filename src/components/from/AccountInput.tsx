@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
-import { inLight } from '#/base/theme';
+import { hintColor } from '#/base/theme';
 import { MvTextInput } from '#/components/from/MvTextInput';
-
-/** Fainter than the dark look's text. */
-export const faintInDark = '#6B6B75';
 
 type Props = TextInputProps & {
   children?: ReactNode;
@@ -22,7 +19,7 @@ export const AccountInput = observer(function AccountInput({ children, next, inp
         maxLength={48}
         autoCapitalize="none"
         autoCorrect={false}
-        placeholderTextColor={inLight(Theme.textColor, faintInDark)}
+        placeholderTextColor={hintColor()}
         accessibilityLabel={input.placeholder}
         {...(next && {
           returnKeyType: 'next',

@@ -1,5 +1,5 @@
+import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
@@ -17,7 +17,11 @@ export const AuditScoreModal = {
 const stars = ['一星', '二星', '三星', '四星', '五星'];
 
 const Sheet = observer(function Sheet(props: Voting & { close: () => void }) {
-  const [score, setScore] = useState(0);
+  const { question } = props;
+  const score = question.auditScore ?? 0;
+  const setScore = action((stars: number) => {
+    question.auditScore = stars;
+  });
   const read = () => {
     if (score) return { status: true, score };
     Toast.show({ content: '请选择评分' });

@@ -1,7 +1,7 @@
+import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { inLight } from '#/base/theme';
+import { hintColor, inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import { layersOf } from '#/overlay/layersOf';
@@ -18,8 +18,12 @@ export const RejectReasonModal = {
 const reasons = ['答案错误', '分类错误', '题目重复', '低质量内容', '题目有误', '垃圾广告'];
 
 const Sheet = observer(function Sheet(props: Voting & { close: () => void }) {
+  const { question } = props;
   /** The last word counts, chosen or typed. */
-  const [reason, setReason] = useState('');
+  const reason = question.auditReason ?? '';
+  const setReason = action((text: string) => {
+    question.auditReason = text;
+  });
   const read = () => {
     if (reason.trim()) return { status: false, reason };
     Toast.show({ content: '请选择理由', position: 'top' });
@@ -48,10 +52,11 @@ const Sheet = observer(function Sheet(props: Voting & { close: () => void }) {
       </View>
       <MvTextInput
         style={[styles.text, { backgroundColor: Theme.cardColor }]}
+        defaultValue={reasons.includes(reason) ? '' : reason}
         onChangeText={setReason}
         maxLength={25}
         placeholder="详细描述拒绝理由"
-        placeholderTextColor={Theme.textColor}
+        placeholderTextColor={hintColor()}
       />
     </VoteSheet>
   );

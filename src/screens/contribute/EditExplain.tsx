@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
+import { hintColor } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -26,7 +27,7 @@ export const EditExplain = observer(function EditExplain({ navigation }: ScreenP
           onChangeText={(text) => setExplain({ text })}
           multiline
           placeholder="请填写题目解析......"
-          placeholderTextColor={Theme.textColor}
+          placeholderTextColor={hintColor()}
         />
         <MvText style={[styles.hint, { color: Theme.textColor }]}>* 插入图片或者视频</MvText>
         <MediaPickerBox

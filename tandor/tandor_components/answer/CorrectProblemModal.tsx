@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
+import { hintColor } from '#/base/theme';
 import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -71,7 +72,7 @@ export const CorrectProblemModal = observer(function CorrectProblemModal({ ref, 
             maxLength={140}
             multiline
             placeholder="有价值的纠错可以获得额外贡献奖励哦，尽情反馈给我们吧～"
-            placeholderTextColor={Theme.textColor}
+            placeholderTextColor={hintColor()}
           />
           <MvButton
             text="提交"

@@ -12,6 +12,9 @@ export type Question = NonNullable<QuestionQuery['question']> & {
   submittedAnswer?: string;
   /** The user has voted on it. */
   isAudited?: boolean;
+  /** What the user was about to say with his vote. */
+  auditReason?: string;
+  auditScore?: number;
   /** Why the question was accepted or not, for reviewers who vote otherwise. */
   audit_tip?: { title: string | null; body: string | null } | null;
 };

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import type { ReportableEnum } from '#/api/types';
 import { useSend } from '#/api/useSend';
+import { hintColor } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -74,7 +75,7 @@ export const Report = observer(function Report({ route, navigation }: ScreenProp
             multiline
             maxLength={140}
             placeholder={hint}
-            placeholderTextColor={Theme.grey}
+            placeholderTextColor={hintColor()}
             value={text}
             onChangeText={setText}
           />

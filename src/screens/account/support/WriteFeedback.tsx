@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { useSend } from '#/api/useSend';
+import { hintColor } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { ImagePickerViewer } from '#/components/from/ImagePickerViewer';
@@ -65,7 +66,7 @@ export const WriteFeedback = observer(function WriteFeedback({ navigation }: Scr
           style={styles.text}
           multiline
           maxLength={140}
-          placeholderTextColor={Theme.grey}
+          placeholderTextColor={hintColor()}
           placeholder="请写下您问题和意见,我们将为您不断改进"
           value={content}
           onChangeText={setContent}
