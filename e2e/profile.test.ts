@@ -54,6 +54,19 @@ test('every row of the tab leads on and back to it', async ({ open }) => {
   }
 });
 
+test('who comes back may open the same row at once', async ({ open }) => {
+  const page = await open({ as: '小明' });
+  await openProfile(page);
+  // However fast one is.
+  await page.clock.setFixedTime(new Date());
+  for (let time = 0; time < 2; time++) {
+    await page.getByTestId('profile').getByText('我的收藏').tap();
+    await expect(page.getByText('取消收藏').first()).toBeVisible();
+    await back(page);
+    await expect(page.getByTestId('profile')).toBeVisible();
+  }
+});
+
 test('of somebody who has signed out nothing is left, and the next one sees his own', async ({
   open,
   intercept,

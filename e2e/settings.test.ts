@@ -148,6 +148,20 @@ test('a device gets a number and a password, changes it, and its account is dele
   await expect(page.getByTestId('tab-Home')).toBeVisible();
 });
 
+test('an Alipay account that was bound by a code counts as bound', async ({ open, intercept }) => {
+  await intercept('MeQuery', {
+    answer: ({ me }) => {
+      const bind_platforms = { alipay: null, wechat: null, qq: null };
+      return { me: me && { ...me, wallet: me.wallet && { ...me.wallet, bind_platforms } } };
+    },
+  });
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('AccountSecurity'));
+  await expect(page.getByRole('button', { name: '支付宝账号' })).toContainText('已绑定（李小明）');
+  await expect(page.getByRole('button', { name: '微信账号' })).toContainText('去绑定');
+});
+
 test('the look, the switches and an emptied cache stay as they were left', async ({ open }) => {
   const page = await open({ as: '小明', stored: { categoryCache: 'x'.repeat(300_000) } });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });

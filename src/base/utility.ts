@@ -1,14 +1,18 @@
 type Call<A extends unknown[]> = (...args: A) => void;
 
-/** The first call acts; calls within `wait` ms after it do nothing. Nothing runs late. */
-export function throttle<A extends unknown[]>(call: Call<A>, wait: number): Call<A> {
+/** The first call acts; calls within `wait` ms after it do nothing, unless `cancel` ends the wait. Nothing runs late. */
+export function throttle<A extends unknown[]>(call: Call<A>, wait: number): Call<A> & { cancel(): void } {
   let last = Number.NEGATIVE_INFINITY;
-  return (...args) => {
+  const limited: Call<A> = (...args) => {
     const now = Date.now();
     if (now - last < wait) return;
     last = now;
     call(...args);
   };
+  const cancel = () => {
+    last = Number.NEGATIVE_INFINITY;
+  };
+  return Object.assign(limited, { cancel });
 }
 
 /** Runs once, `wait` ms after the last call. */

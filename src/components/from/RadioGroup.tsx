@@ -50,7 +50,7 @@ export const Radio = observer(function Radio({ value, size = 14, style, children
             width: size,
             height: size,
             borderRadius: size / 2,
-            borderColor: chosen ? Theme.theme : Theme.tintGray,
+            borderColor: chosen ? Theme.theme : Theme.grey,
           },
         ]}
       >

@@ -123,7 +123,9 @@ export const EditProfile = observer(function EditProfile({ route, navigation }: 
         </Field>
         <TouchFeedback onPress={pickBirthday} testID="birthday">
           <Field label="年龄:">
-            <MvText style={[styles.text, styles.fill, { color: Theme.defaultTextColor }]}>
+            <MvText
+              style={[styles.text, styles.fill, { color: shown.age ? Theme.defaultTextColor : Theme.grey }]}
+            >
               {shown.age ?? '请选择日期'}
             </MvText>
             <MenuArrow />
@@ -143,9 +145,16 @@ const Field = observer(function Field({ label, children }: { label: string; chil
   );
 });
 
-const Line = (props: ComponentProps<typeof MvTextInput>) => (
-  <MvTextInput style={[styles.text, styles.input]} autoCorrect={false} {...props} />
-);
+const Line = observer(function Line(props: ComponentProps<typeof MvTextInput>) {
+  return (
+    <MvTextInput
+      style={[styles.text, styles.input]}
+      placeholderTextColor={Theme.grey}
+      autoCorrect={false}
+      {...props}
+    />
+  );
+});
 
 type GenderProps = { label: string; chosen: boolean; onPress: () => void };
 

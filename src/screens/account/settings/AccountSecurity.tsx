@@ -76,7 +76,7 @@ type Wallet = NonNullable<MeQuery['me']>['wallet'];
 
 /** The accounts elsewhere to which money can go. */
 const Bindings = observer(function Bindings({ wallet, refetch }: { wallet: Wallet; refetch: () => unknown }) {
-  const { wechat, qq, alipay = wallet?.platforms?.alipay } = wallet?.bind_platforms ?? {};
+  const { wechat, qq, alipay } = wallet?.bind_platforms ?? {};
   const onSuccess = () => void refetch();
   const changeAlipay = () => {
     if (wallet?.pay_info_change_count === -1) Toast.show({ content: '支付宝信息更改次数已达上限' });
@@ -90,7 +90,7 @@ const Bindings = observer(function Bindings({ wallet, refetch }: { wallet: Walle
     },
     {
       title: '支付宝账号',
-      bound: alipay && `已绑定（${wallet?.real_name ?? ''}）`,
+      bound: (alipay || wallet?.platforms?.alipay) && `已绑定（${wallet?.real_name ?? ''}）`,
       act: changeAlipay,
       hiddenIn: ['ios'],
     },

@@ -18,7 +18,7 @@ const none: WithdrawInfo[] = [];
 export const WithdrawOptions = observer(function WithdrawOptions({ store, user, refetch }: Props) {
   const daily = user ? (user.withdrawInfo ?? none) : defaultWithdrawOptions;
   const activities = user?.inviteWithdrawInfo ?? none;
-  const elapsed = useSinceRead(daily, refetch);
+  const elapsed = useSinceRead([...daily, ...activities], refetch);
   const grid = (options: WithdrawInfo[]) => (
     <View style={styles.grid}>
       {options.map((option) => (
