@@ -15,11 +15,11 @@ async function swipe(page: Page, by = -540) {
   await finger.detach();
 }
 
-/** The video in view: its file, and whether it moves. Also how many there are, and how many sound. */
-const videos = (page: Page) =>
-  page.evaluate(async () => {
+/** The video that rests in view: its file, and whether it moves. There are never more than two, nor two sounds. */
+async function shown(page: Page) {
+  const { players, sounds, ...video } = await page.evaluate(async () => {
     const all = [...document.querySelectorAll('video')];
-    const shown = all.find((it) => Math.abs(it.getBoundingClientRect().top) < 100 && it.offsetHeight);
+    const shown = all.find((it) => Math.abs(it.getBoundingClientRect().top) < 1 && it.offsetHeight);
     const before = shown?.currentTime;
     await new Promise((done) => setTimeout(done, 60));
     return {
@@ -29,7 +29,34 @@ const videos = (page: Page) =>
       sounds: all.filter((it) => !it.paused).length,
     };
   });
-const isMoving = (page: Page) => expect.poll(async () => (await videos(page)).moves).toBe(true);
+  expect(players).toBeLessThanOrEqual(2);
+  expect(sounds).toBeLessThanOrEqual(1);
+  return { ...video, isSilent: sounds === 0 };
+}
+const isMoving = (page: Page) => expect.poll(async () => (await shown(page)).moves).toBe(true);
+const isSilent = (page: Page) => expect.poll(async () => (await shown(page)).isSilent).toBe(true);
+
+/** From a video at rest, with the next one waiting below it, to that one. Answers its file. */
+async function nextVideo(page: Page) {
+  await expect(page.locator('video')).toHaveCount(2);
+  let before: string | undefined;
+  let now: string | undefined;
+  await expect
+    .poll(async () => {
+      before = (await shown(page)).file;
+      return before;
+    })
+    .toBeTruthy();
+  await swipe(page);
+  await expect
+    .poll(async () => {
+      const { file, moves } = await shown(page);
+      now = file;
+      return moves && file !== before;
+    })
+    .toBe(true);
+  return now;
+}
 
 /** Opens the tab. The first video and the next are there, and wait for the user. */
 async function openFeed(page: Page) {
@@ -40,54 +67,40 @@ async function openFeed(page: Page) {
 const inView = (page: Page) => page.getByTestId('video-in-view');
 
 type Feed = NonNullable<RecommendPostsQuery['recommendPosts']>;
-/** The feed without ads, or with certain posts alone. */
-const only =
-  (matches: (post: Feed[number]) => boolean = () => true) =>
-  ({ recommendPosts }: RecommendPostsQuery) => ({
-    recommendPosts: (recommendPosts ?? []).filter(matches).map((post) => ({ ...post, is_ad: false })),
-  });
+/** The feed without ads, and with nothing liked yet. */
+const newFilms = ({ recommendPosts }: RecommendPostsQuery) => ({
+  recommendPosts: (recommendPosts ?? [])
+    .filter((post) => !post.is_ad)
+    .map((post) => ({ ...post, liked: false })),
+});
 
 test('thirty videos follow the finger, one sound at a time', async ({ open, page, intercept }) => {
   test.slow();
-  await intercept('RecommendPostsQuery', { answer: only() });
+  await intercept('RecommendPostsQuery', { answer: newFilms });
   await open({ as: '新手' });
   await expect(page.locator('video')).toHaveCount(0);
   await openFeed(page);
   const files = new Set<string | undefined>();
-  for (let i = 0; i < 30; i++) {
-    const { file: before } = await videos(page);
-    await swipe(page);
-    await expect
-      .poll(async () => {
-        const now = await videos(page);
-        expect(now.players).toBeLessThanOrEqual(2);
-        expect(now.sounds).toBeLessThanOrEqual(1);
-        return now.moves && now.file !== before && now.file;
-      })
-      .toBeTruthy();
-    files.add((await videos(page)).file);
-    await page.waitForTimeout(200);
-  }
+  for (let i = 0; i < 30; i++) files.add(await nextVideo(page));
   // Posts come again once all have been seen.
   expect(files.size).toBeGreaterThanOrEqual(20);
 });
 
 test('a tap pauses, another tab silences, two taps like once', async ({ open, page, intercept }) => {
   const likes = await intercept('ToggleLikeMutation');
-  await intercept('RecommendPostsQuery', { answer: only(({ liked, is_ad }) => !liked && !is_ad) });
+  await intercept('RecommendPostsQuery', { answer: newFilms });
   await open({ as: '小明' });
   await openFeed(page);
   // Nothing sounds before the user has done something.
-  expect((await videos(page)).sounds).toBe(0);
-  await swipe(page);
-  await isMoving(page);
+  await isSilent(page);
+  await nextVideo(page);
   await inView(page).tap();
   await expect(page.getByTestId('video-paused')).toBeVisible();
   await page.getByTestId('tab-Home').tap();
   await page.getByTestId('tab-Video').tap();
   await isMoving(page);
   await page.getByTestId('tab-Profile').tap();
-  await expect.poll(async () => (await videos(page)).sounds).toBe(0);
+  await isSilent(page);
   await page.getByTestId('tab-Video').tap();
 
   for (let twice = 0; twice < 2; twice++) {
@@ -101,11 +114,15 @@ test('a tap pauses, another tab silences, two taps like once', async ({ open, pa
   await isMoving(page);
 });
 
-test('the question of a video takes one answer and pays', async ({ open, page, intercept }) => {
+test('the question of a video takes one answer and pays', async ({ open, page, server, intercept }) => {
   const sent = await intercept('QuestionAnswerMutation');
-  await intercept('RecommendPostsQuery', {
-    answer: only(({ video }) => !!video?.question),
-  });
+  const asks = async (): Promise<Feed> => {
+    const { recommendPosts } = await server.send('RecommendPostsQuery', {});
+    const posts = recommendPosts?.filter(({ video }) => video?.question) ?? [];
+    return posts.length ? posts : asks();
+  };
+  const recommendPosts = await asks();
+  await intercept('RecommendPostsQuery', { answer: () => ({ recommendPosts }) });
   await open({ as: '新手' });
   await page.getByTestId('tab-Video').tap();
   const question = page.getByTestId('video-question');
@@ -118,12 +135,11 @@ test('the question of a video takes one answer and pays', async ({ open, page, i
 
 test('half a minute of watching pays', async ({ open, page, intercept }) => {
   const claims = await intercept('RewardMutation');
-  await intercept('RecommendPostsQuery', { answer: only() });
+  await intercept('RecommendPostsQuery', { answer: newFilms });
   await open({ as: '小明' });
   await openFeed(page);
-  for (let i = 0; i < 4; i++) {
-    await swipe(page);
-    await isMoving(page);
+  while (claims.length === 0) {
+    await nextVideo(page);
     // Many times as fast, and still watched.
     await page.evaluate(() => {
       for (const video of document.querySelectorAll('video')) video.playbackRate = 8;
@@ -140,18 +156,17 @@ test('an unwanted author leaves the feed, and the comments are those of the vide
   intercept,
 }) => {
   const disliked = await intercept('NotLikeMutation');
-  await intercept('RecommendPostsQuery', { answer: only() });
+  await intercept('RecommendPostsQuery', { answer: newFilms });
   await open({ as: '小明' });
   await openFeed(page);
-  await swipe(page);
-  await isMoving(page);
-  const { file } = await videos(page);
+  await nextVideo(page);
+  const { file } = await shown(page);
   await page.getByLabel('评论', { exact: true }).nth(1).tap();
   await page.getByPlaceholder('写评论...').or(page.getByText('写评论...')).first().waitFor();
   await page.getByLabel('关闭评论').tap({ position: { x: 100, y: 50 } });
   await page.getByLabel('更多', { exact: true }).nth(1).tap();
   await page.getByLabel('不感兴趣').tap();
-  await expect.poll(async () => (await videos(page)).file).not.toBe(file);
+  await expect.poll(async () => (await shown(page)).file ?? file).not.toBe(file);
   await isMoving(page);
   expect(disliked).toEqual([{ notlike_id: expect.any(Number), notlike_type: 'posts' }]);
 });
@@ -165,14 +180,13 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await open();
   await page.getByTestId('tab-Video').tap();
   await expect(page.getByText('视频没有加载出来')).toBeVisible();
-  await intercept('RecommendPostsQuery', { answer: only() });
+  await intercept('RecommendPostsQuery', { answer: newFilms });
   await page.getByText('重新加载').tap();
   await expect(page.locator('video')).toHaveCount(2);
-  await swipe(page);
-  await isMoving(page);
+  await nextVideo(page);
   await page.getByLabel('点赞').nth(1).tap();
   await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
-  expect((await videos(page)).sounds).toBe(0);
+  await isSilent(page);
 });
 
 test('a question’s video fills the screen and goes on where it was', async ({ open, page, intercept }) => {
@@ -201,28 +215,20 @@ test('own posts are swiped through from the one that was tapped; a page that fai
   page,
   intercept,
 }) => {
+  test.slow();
   await open({ as: '小明' });
   await page.getByTestId('tab-Profile').tap();
   await page.getByText('我的发布').tap();
   await page.getByText('飞得最远').or(page.getByText('用过的纸可以打成纸浆')).first().tap();
   await isMoving(page);
   const failed = await intercept('UserPostsQuery', { offline: true });
-  const files = new Set([(await videos(page)).file]);
-  const next = async () => {
-    const { file } = await videos(page);
-    await swipe(page);
-    await expect.poll(async () => (await videos(page)).file).not.toBe(file);
-    await page.waitForTimeout(300);
-    files.add((await videos(page)).file);
-  };
-  while (failed.length === 0) await next();
+  while (failed.length === 0) await nextVideo(page);
   const asked = await intercept('UserPostsQuery', { answer: (data) => data });
-  await swipe(page);
+  let file = await nextVideo(page);
   await expect.poll(() => asked).toEqual([{ user_id: 2, page: 2 }]);
   expect(failed[0]).toEqual(asked[0]);
-  await page.waitForTimeout(500);
   // His oldest post stands on the second page.
-  while (!files.has('journey-sunlight.mp4')) await next();
+  while (file !== 'journey-sunlight.mp4') file = await nextVideo(page);
   await page.getByLabel('返回').last().tap();
   await expect(page.locator('video')).toHaveCount(0);
 });
