@@ -36,14 +36,19 @@ export function QuestionItem({ like }: { like: Liked }) {
       />
     );
   if (!post) return null;
+  const heart = heartOf(like, post);
+  const play = () => {
+    const shown = { ...post, ...heart };
+    openPosts([shown], shown);
+  };
   return (
     <AuthoredItem
       {...row}
       author={post.user}
       text={post.content}
       media={post.video}
-      item={heartOf(like, post)}
-      onPress={post.video ? () => openPosts([post], post) : undefined}
+      item={heart}
+      onPress={post.video ? play : undefined}
     />
   );
 }

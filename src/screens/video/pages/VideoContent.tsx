@@ -17,12 +17,13 @@ export const VideoContent = observer(function VideoContent({ media, covered }: P
   const [by, setBy] = useState(covered);
   if (covered && covered !== by) setBy(covered);
   useEffect(() => {
+    if (!by) return;
     Animated.timing(moved, {
       toValue: covered ? 1 : 0,
       duration: 900,
       useNativeDriver: nativeDriver,
     }).start();
-  }, [covered, moved]);
+  }, [covered, by, moved]);
 
   const far = by === 'movie' ? -pixel(52) : -pixel(150);
   const style = {

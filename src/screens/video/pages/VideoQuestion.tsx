@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
@@ -23,7 +23,6 @@ export function VideoQuestion({ media, onShow }: Props) {
   const question = media.video?.question;
   const [chosen, setChosen] = useState<string>();
   const [slide] = useState(() => new Animated.Value(0));
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const move = (toValue: 0 | 1, then?: () => void) => {
     onShow(toValue === 1);
@@ -34,7 +33,6 @@ export function VideoQuestion({ media, onShow }: Props) {
     const coming = setTimeout(move, 3000, 1);
     return () => {
       clearTimeout(coming);
-      clearTimeout(leaving.current);
       onShow(false);
     };
   }, []);
@@ -52,9 +50,8 @@ export function VideoQuestion({ media, onShow }: Props) {
       mutation: GQL.QuestionAnswerMutation,
       variables: { id: question.id, answer: letter },
       options: { refetchQueries: balances },
-      onCompleted: () => {
-        leaving.current = setTimeout(() => move(0, done), 1000);
-      },
+      // The post has been answered even if the user moves on before the question has left.
+      onCompleted: () => void setTimeout(move, 1000, 0, done),
     });
   };
   const look = (letter: string) => {

@@ -58,12 +58,6 @@ const Posts = observer(function Posts({
   const loading = useRef(false);
   const [failed, setFailed] = useState(false);
   const closed = useRef(false);
-  useEffect(
-    () => () => {
-      closed.current = true;
-    },
-    [],
-  );
 
   const loadMore = async () => {
     if (loading.current || !hasMore || author === undefined) return;
@@ -80,6 +74,15 @@ const Posts = observer(function Posts({
     setHasMore(!!data.posts.paginatorInfo.hasMorePages);
   };
 
+  const loadAhead = (shown: number) => store.dataSource.length - shown <= ahead && loadMore();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first page, and the end
+  useEffect(() => {
+    loadAhead(index);
+    return () => {
+      closed.current = true;
+    };
+  }, []);
+
   if (!store.shown)
     return (
       <View style={styles.gone}>
@@ -94,7 +97,7 @@ const Posts = observer(function Posts({
       pays={medium.length > 1 && author !== userStore.me.id}
       hasMore={hasMore}
       onRetry={failed ? loadMore : undefined}
-      onPage={(shown) => store.dataSource.length - shown <= ahead && loadMore()}
+      onPage={loadAhead}
     />
   );
 });
