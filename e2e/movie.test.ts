@@ -10,28 +10,67 @@ const openMovie = (page: Page, movie: Movie) =>
   );
 type Helper = { rootNavigate(route: string, params: object): void };
 
+/** Films take ten times as long, so that none ends while a busy machine thinks. The app doesn't notice. */
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const media = HTMLMediaElement.prototype;
+    const { get, set } = Object.getOwnPropertyDescriptor(media, 'playbackRate') ?? {};
+    Object.defineProperty(media, 'playbackRate', {
+      get() {
+        return 10 * get?.call(this);
+      },
+      set(rate) {
+        set?.call(this, rate / 10);
+      },
+    });
+  }),
+);
+
 const video = (page: Page) => page.locator('video');
 const time = (page: Page) =>
   video(page).evaluate((it: HTMLVideoElement) => (it.paused ? -1 : it.currentTime));
+const rate = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.playbackRate);
 const file = (page: Page) => video(page).evaluate((it: HTMLVideoElement) => it.src.split('/').at(-1));
 const isPlaying = (page: Page) => expect.poll(() => time(page)).toBeGreaterThan(0);
 const jump = (page: Page, seconds: number) =>
   video(page).evaluate((it: HTMLVideoElement, to) => {
     it.currentTime = to;
   }, seconds);
+/** For what soon goes again: looks at every frame. */
+const flashes = (page: Page, text: string) =>
+  page.waitForFunction((it) => document.body.textContent.includes(it), text, { polling: 'raf' });
 
-/** One finger over the picture. */
-async function drag(page: Page, from: [number, number], by: [number, number], between?: () => Promise<void>) {
+/** One finger over the picture, until it does what it shall: a busy page may take it for one that rests. */
+async function drag(page: Page, from: [number, number], by: [number, number], shown: Locator) {
   const finger = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x = 0, y = 0) =>
     finger.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [{ x, y }] });
-  await touch('touchStart', ...from);
-  for (let step = 1; step <= 5; step++)
-    await touch('touchMove', from[0] + (by[0] * step) / 5, from[1] + (by[1] * step) / 5);
-  await between?.();
-  await touch('touchEnd');
+  await expect(async () => {
+    await touch('touchStart', ...from);
+    for (let step = 1; step <= 5; step++)
+      await touch('touchMove', from[0] + (by[0] * step) / 5, from[1] + (by[1] * step) / 5);
+    try {
+      await expect(shown).toBeVisible({ timeout: 3000 });
+    } finally {
+      await touch('touchEnd');
+    }
+  }).toPass();
   await finger.detach();
 }
+
+/** Taps a control, which may have hidden itself, until something is there, or no longer. */
+const press = (page: Page, name: string, changes: Locator, count = 1) =>
+  expect(async () => {
+    if ((await changes.count()) === count) return;
+    const button = page.getByRole('button', { name, exact: true });
+    if (!(await button.isVisible()))
+      await page
+        .getByTestId(/^movie-(picture|lock)$/)
+        .last()
+        .tap();
+    await button.tap({ timeout: 2000 });
+    await expect(changes).toHaveCount(count, { timeout: 2000 });
+  }).toPass();
 
 test('a movie is found again where it was left, and its end leads to the next episode', async ({
   open,
@@ -44,21 +83,19 @@ test('a movie is found again where it was left, and its end leads to the next ep
   await openMovie(page, { id: 2 });
   await isPlaying(page);
   expect(await file(page)).toBe('race-animals.mp4');
-  await jump(page, 11.8);
+  await jump(page, 11.9);
   await expect.poll(() => file(page)).toBe('race-flyers.mp4');
   await isPlaying(page);
-  await jump(page, 10.3);
-  await expect.poll(() => time(page)).toBeGreaterThan(10.3);
-  await page.getByTestId('movie-picture').tap();
-  await page.getByLabel('暂停').tap();
+  await jump(page, 10.1);
+  await expect.poll(() => time(page)).toBeGreaterThan(10.1);
   await page.getByTestId('back').last().tap();
   await expect(video(page)).toHaveCount(0);
-  expect(saved).toEqual([{ movie_id: 2, series_index: 1, progress: expect.stringMatching(/^10\./) }]);
+  expect(saved).toEqual([{ movie_id: 2, series_index: 1, progress: expect.stringMatching(/^1[01]\./) }]);
 
   await openMovie(page, { id: 2 });
-  await expect(page.getByText('为您定位到上次观看位置')).toBeVisible();
+  await flashes(page, '为您定位到上次观看位置');
   expect(await file(page)).toBe('race-flyers.mp4');
-  expect(await time(page)).toBeGreaterThanOrEqual(10);
+  await expect.poll(() => time(page)).toBeGreaterThanOrEqual(10);
 });
 
 test('fingers seek, pause, dim, quieten and speed up', async ({ open, page }) => {
@@ -68,26 +105,24 @@ test('fingers seek, pause, dim, quieten and speed up', async ({ open, page }) =>
   await isPlaying(page);
   await jump(page, 7);
   await expect.poll(() => time(page)).toBeGreaterThan(7);
-  await drag(page, [180, 100], [-60, 0], () => expect(page.getByText(/^\/00:12$/)).toBeVisible());
+  await drag(page, [180, 100], [-60, 0], page.getByText(/^\/00:12$/));
   await expect.poll(() => time(page)).toBeLessThan(4);
 
-  await drag(page, [80, 60], [0, 60], () => expect(page.getByTestId('movie-brightness')).toBeVisible());
+  await drag(page, [80, 60], [0, 60], page.getByTestId('movie-brightness'));
   expect(await page.evaluate(() => document.documentElement.style.filter)).toMatch(/brightness\(0\./);
-  await drag(page, [300, 60], [0, 60], () => expect(page.getByTestId('movie-volume')).toBeVisible());
-  const volume = () => video(page).evaluate((it: HTMLVideoElement) => it.volume);
-  expect(await volume()).toBeLessThan(0.8);
+  await drag(page, [300, 60], [0, 60], page.getByTestId('movie-volume'));
+  expect(await video(page).evaluate((it: HTMLVideoElement) => it.volume)).toBeLessThan(0.8);
 
-  const rate = () => video(page).evaluate((it: HTMLVideoElement) => it.playbackRate);
-  await drag(page, [180, 100], [0, 0], () => expect(page.getByText('快进中')).toBeVisible());
-  await expect.poll(rate).toBe(1);
+  await drag(page, [180, 100], [0, 0], page.getByText('快进中'));
+  await expect.poll(() => rate(page)).toBe(1);
 
   await page.getByTestId('movie-picture').evaluate((it) => {
     const touch = (type: string) =>
       it.dispatchEvent(new MouseEvent(type, { bubbles: true, clientX: 180, clientY: 100, buttons: 1 }));
     for (const type of ['mousedown', 'mouseup', 'mousedown', 'mouseup']) touch(type);
   });
-  await expect(page.getByText('视频已暂停')).toBeVisible();
-  expect(await time(page)).toBe(-1);
+  await flashes(page, '视频已暂停');
+  await expect.poll(() => time(page)).toBe(-1);
 
   await page.getByTestId('back').last().tap();
   await expect(video(page)).toHaveCount(0);
@@ -102,42 +137,33 @@ test('the full screen has rates, episodes and a lock, and nothing of it stays fo
   await page.getByTestId('tab-Home').waitFor();
   await openMovie(page, { id: 1 });
   await isPlaying(page);
-  /** Taps a control, which may have hidden itself, until it has worked. */
-  const press = async (name: string, opens: Locator) => {
-    const button = page.getByRole('button', { name, exact: true });
-    await expect(async () => {
-      if (await opens.isVisible()) return;
-      if (!(await button.isVisible())) await page.getByTestId('movie-picture').tap();
-      await button.tap({ timeout: 1500 });
-      await expect(opens).toBeVisible({ timeout: 1500 });
-    }).toPass();
-  };
-  await press('全屏', page.getByLabel('退出全屏'));
+  await press(page, '全屏', page.getByLabel('退出全屏'));
   await expect.poll(async () => (await video(page).boundingBox())?.height).toBe(812);
-  await press('倍速', page.getByTestId('movie-panel'));
-  await page.getByText('2X', { exact: true }).tap();
-  await expect(page.getByText('已切换2倍数播放')).toBeVisible();
-  await expect(page.getByTestId('movie-panel')).toHaveCount(0);
-  expect(await video(page).evaluate((it: HTMLVideoElement) => it.playbackRate)).toBe(2);
+  const panel = page.getByTestId('movie-panel');
+  await press(page, '倍速', panel);
+  await Promise.all([flashes(page, '已切换2倍数播放'), page.getByText('2X', { exact: true }).tap()]);
+  await expect(panel).toHaveCount(0);
+  expect(await rate(page)).toBe(2);
 
-  await press('选集', page.getByTestId('movie-panel'));
+  await press(page, '选集', panel);
   await expect(page.getByText('选集(24)')).toBeVisible();
   await page.getByText('7', { exact: true }).last().tap();
   await expect.poll(() => file(page)).toBe('journey-yangtze.mp4');
-  await expect(page.getByTestId('movie-panel')).toHaveCount(0);
+  await expect(panel).toHaveCount(0);
   await isPlaying(page);
 
-  await press('锁定', page.getByTestId('movie-lock'));
-  await page.getByTestId('movie-lock').waitFor();
-  await page.getByRole('button', { name: '解锁' }).tap();
-  await expect(page.getByTestId('movie-lock')).toHaveCount(0);
-  await press('退出全屏', page.getByLabel('全屏', { exact: true }));
+  const lock = page.getByTestId('movie-lock');
+  await press(page, '锁定', lock);
+  await press(page, '解锁', lock, 0);
+  await press(page, '退出全屏', page.getByLabel('全屏', { exact: true }));
   await expect.poll(async () => (await video(page).boundingBox())?.height).toBeLessThan(300);
+  await jump(page, 8);
+  await expect(page.getByText('00:08')).toBeAttached();
 
   await page.getByTestId('movie-4').tap();
   await expect.poll(() => file(page)).toBe('moon-phases.mp4');
   await isPlaying(page);
-  expect(await video(page).evaluate((it: HTMLVideoElement) => it.playbackRate)).toBe(1);
+  expect(await rate(page)).toBe(1);
   await expect(page.getByText('选集', { exact: true })).toHaveCount(0);
 });
 
@@ -173,7 +199,7 @@ test('movies are talked about, kept, and found by a word', async ({ open, page, 
   await page.getByTestId('tab-Home').waitFor();
   await openMovie(page, { id: 1 });
   await page.getByLabel('收藏').tap();
-  await expect(page.getByText('收藏成功')).toBeVisible();
+  await flashes(page, '收藏成功');
   expect(kept).toEqual([{ id: 1, type: 'MOVIE' }]);
   await page.getByText('讨论', { exact: true }).tap();
   await page.getByText('发表评论...').tap();

@@ -43,7 +43,8 @@ export function useVideo(url: string | null, options: Options): Video {
   const latest = useRef(options);
   latest.current = options;
   const position = useRef(0);
-  const shown = useRef(false);
+  /** While the picture moves to another place, both show it for a moment. */
+  const views = useRef(0);
 
   useEventListener(player, 'statusChange', ({ status }) => {
     const { onLoading, onReady, onError } = latest.current;
@@ -52,7 +53,7 @@ export function useVideo(url: string | null, options: Options): Video {
     else if (status === 'error') onError?.();
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
-    if (latest.current.paused || !shown.current) return;
+    if (latest.current.paused || !views.current) return;
     position.current = currentTime;
     latest.current.onProgress?.(currentTime);
   });
@@ -92,11 +93,11 @@ export function useVideo(url: string | null, options: Options): Video {
       },
       reload: () => setAttempt((now) => now + 1),
       show() {
-        shown.current = true;
+        views.current++;
         if (Math.abs(player.currentTime - position.current) > 0.5) player.currentTime = position.current;
         if (!latest.current.paused) player.play();
         return () => {
-          shown.current = false;
+          views.current--;
         };
       },
     }),

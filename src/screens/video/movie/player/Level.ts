@@ -1,6 +1,11 @@
 import { Animated } from 'react-native';
 
-type Setting = { read: () => Promise<number>; write: (level: number) => void };
+type Setting = {
+  read: () => Promise<number>;
+  write: (level: number) => void;
+  /** Undoes all writing. Gets what was read at first. */
+  restore: (level: number) => void;
+};
 
 /** Brightness or volume while a player has hold of it. Nothing changes before the device has told its level. */
 export class Level {
@@ -9,6 +14,7 @@ export class Level {
   private first?: number;
   private now = 0;
   private start = 0;
+  private changed = false;
 
   constructor(private readonly setting: Setting) {
     setting.read().then(
@@ -21,8 +27,8 @@ export class Level {
   }
 
   private put(level: number) {
-    this.now = level;
-    this.shown.setValue(100 * level);
+    this.now = Math.max(0, Math.min(1, level));
+    this.shown.setValue(100 * this.now);
   }
   grab() {
     this.start = this.now;
@@ -30,10 +36,11 @@ export class Level {
   /** By how much since it was grabbed. */
   move(by: number) {
     if (this.first === undefined) return;
-    this.put(Math.max(0, Math.min(1, this.start + by)));
+    this.put(this.start + by);
     this.setting.write(this.now);
+    this.changed = true;
   }
   restore() {
-    if (this.first !== undefined && this.first !== this.now) this.setting.write(this.first);
+    if (this.first !== undefined && this.changed) this.setting.restore(this.first);
   }
 }

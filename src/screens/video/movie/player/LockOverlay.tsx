@@ -30,6 +30,7 @@ const Lock = observer(function Lock() {
           { opacity, right: pixel(10) + (fullscreen ? Device.topInset : 0) },
           { pointerEvents: shown ? 'auto' : 'none' },
         ]}
+        aria-hidden={!shown}
       >
         <Control round icon="lock" label="解锁" onPress={() => PlayerStore.toggleLocked(false)} />
       </Animated.View>

@@ -25,8 +25,16 @@ export const playerHeight = 0.58 * Device.width;
 export const MoviePlayer = observer(function MoviePlayer({ movie, onBeforeDestroy }: Props) {
   const { currentEpisode, paused, rate, resizeMode, fullscreen, sourceException, error } = PlayerStore;
   const [levels] = useState(() => ({
-    brightness: new Level({ read: SystemSetting.getBrightness, write: SystemSetting.setAppBrightness }),
-    volume: new Level({ read: SystemSetting.getVolume, write: SystemSetting.setVolume }),
+    brightness: new Level({
+      read: SystemSetting.getBrightness,
+      write: SystemSetting.setAppBrightness,
+      restore: SystemSetting.restoreBrightness,
+    }),
+    volume: new Level({
+      read: SystemSetting.getVolume,
+      write: SystemSetting.setVolume,
+      restore: SystemSetting.setVolume,
+    }),
   }));
   const inFront = useInFront();
   const video = useVideo(currentEpisode?.url || null, {
