@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
-import { queryMiddleware } from '#/api/middleware';
+import { reread } from '#/api/reread';
 import type { ChatsQuery } from '#/api/types';
 import { refreshUnread } from '#/api/unread';
 import { MvText } from '#/components/base/MvText';
@@ -28,9 +28,9 @@ export const ChatList = observer(function ChatList() {
   const chats = usePagedQuery({ ...read, options: { skip: !id }, page: (data) => data.chats });
 
   // Without a sign: the list stands, and its rows change.
-  useOnReturn(() => void queryMiddleware(read));
+  useOnReturn(() => void reread(read));
   useEffect(() => {
-    const reload = () => navigation.isFocused() && void queryMiddleware(read);
+    const reload = () => navigation.isFocused() && void reread(read);
     const channel = id && 'private' in echo ? echo.private(`App.User.${id}`) : undefined;
     channel?.listen('NewMessage', reload).subscribed(reload);
     return () => void channel?.stopListening('NewMessage', reload).stopListening('subscribed', reload);

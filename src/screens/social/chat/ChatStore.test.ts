@@ -1,5 +1,6 @@
 import '#/base/installGlobals';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
+import { appStore } from '#/stores';
 import { ChatStore } from './ChatStore';
 
 jest.mock('#/api/middleware');
@@ -12,6 +13,8 @@ const [me, friend] = [
 /** What the server holds, newest first. */
 let stored: { id: number; body: { text: string }; user: typeof me; created_at: string }[];
 let failing: boolean;
+/** Brings a message to whoever is in the chat. */
+let hear: (event: object) => void;
 
 const say = (count: number, user = friend) => {
   for (let i = 0; i < count; i++) {
@@ -26,6 +29,14 @@ const all = () => stored.map(({ id }) => id);
 beforeEach(() => {
   stored = [];
   failing = false;
+  const channel = {
+    listen(_: string, handler: typeof hear) {
+      hear = handler;
+      return channel;
+    },
+    subscribed() {},
+  };
+  appStore.setEcho({ join: () => channel, leave() {} } as never);
   jest.mocked(queryMiddleware).mockImplementation(async ({ variables }) => {
     const { page = 1, count = 10 } = (variables ?? {}) as { page?: number; count?: number };
     if (failing) return { error: { message: 'Network request failed' } };
@@ -58,6 +69,36 @@ test('three hundred messages are read without gap or repetition, though more com
   expect(store.status).toBe('finished');
   expect(store.startTime).toBe('time 1');
   await store.catchUp();
+  expect(ids(store)).toEqual(all());
+});
+
+test('what came while nobody listened is all there, though the connection is shaky and the other writes on', async () => {
+  say(10);
+  const store = await enter();
+  say(25);
+  let pages = 0;
+  const read = jest.mocked(queryMiddleware).getMockImplementation();
+  jest.mocked(queryMiddleware).mockImplementation(async (asked) => {
+    failing = ++pages === 2;
+    return read?.(asked) as never;
+  });
+  await store.catchUp();
+  const catchingUp = store.catchUp();
+  say(1);
+  const [{ id, body }] = stored;
+  hear({ message: { id, body, user: friend } });
+  await catchingUp;
+  expect(ids(store)).toEqual(all());
+});
+
+test('a chat that could not be read is read once the network is back', async () => {
+  say(5);
+  failing = true;
+  const store = await enter();
+  expect(store.status).toBe('error');
+  failing = false;
+  await store.catchUp();
+  await settled();
   expect(ids(store)).toEqual(all());
 });
 

@@ -55,12 +55,14 @@ export class ChatStore {
   private loading?: Promise<void>;
   private stopJoining?: () => void;
   private closed = false;
+  /** The newest message before which none is missing. */
+  private unbroken = 0;
 
   constructor({ me, friend, chatId = 0 }: { me: Me; friend: Friend; chatId?: number }) {
     this.me = { ...me, id: Number(me.id) };
     this.friend = friend;
     this.chatId = chatId;
-    makeAutoObservable<this, 'creating' | 'loading' | 'stopJoining' | 'closed'>(
+    makeAutoObservable<this, 'creating' | 'loading' | 'stopJoining' | 'closed' | 'unbroken'>(
       this,
       {
         me: false,
@@ -69,6 +71,7 @@ export class ChatStore {
         loading: false,
         stopJoining: false,
         closed: false,
+        unbroken: false,
       },
       { autoBind: true },
     );
@@ -166,26 +169,35 @@ export class ChatStore {
       if (!this.add(found.data.map(rowMessage)) && hasMore) continue;
       const startTime = found.data.at(-1)?.created_at ?? this.startTime;
       this.take({ startTime, status: hasMore ? 'loaded' : 'finished' });
-      if (isFirst) refreshUnread();
+      if (isFirst) {
+        this.unbroken = found.data[0]?.id ?? 0;
+        refreshUnread();
+      }
       return;
     }
   }
 
-  /** Adds what was written while nobody listened. */
+  /** Adds what was written while nobody listened: all of it or nothing, as nobody would look for a gap later. */
   async catchUp() {
     await this.loading;
-    if (!this.chatId || (this.status === 'error' && !this.known.length)) return;
-    for (let page = 1, missing = true; missing && !this.closed; page++) {
+    if (this.closed) return;
+    if (this.status === 'error' && !this.known.length) return this.fetchMessages();
+    const rows: Row[] = [];
+    for (let page = 1, missing = true; missing; page++) {
       const found = await this.read(page);
-      if (!found) return;
-      missing = !!found.paginatorInfo.hasMorePages && !found.data.some(({ id }) => this.has(id));
-      this.add(found.data.map(rowMessage));
+      if (!found || this.closed) return;
+      missing = !!found.paginatorInfo.hasMorePages && !found.data.some(({ id }) => id <= this.unbroken);
+      rows.push(...found.data);
     }
+    this.unbroken = rows[0]?.id ?? 0;
+    if (this.add(rows.map(rowMessage))) refreshUnread();
   }
 
   private async read(page: number) {
     const variables = { chat_id: this.chatId, count: PAGE, page };
-    const { data } = await queryMiddleware({ query: GQL.MessagesQuery, variables });
+    // An answer to an earlier question may lack what came since.
+    const options = { context: { queryDeduplication: false } };
+    const { data } = await queryMiddleware({ query: GQL.MessagesQuery, variables, options });
     return data?.messages;
   }
 
