@@ -134,12 +134,60 @@ test('notices name the winners, and ask before they lead out of the app', async 
 test('follows and followers have their lists, and a follow shows in both', async ({ open }) => {
   const page = await open({ as: '小明' });
   await page.getByRole('tab', { name: '我的' }).tap();
-  await page.getByText('粉丝', { exact: true }).tap();
+  await page.getByText('关注', { exact: true }).tap();
+  await expect(page.getByText('已关注').first()).toBeVisible();
+  await page.getByRole('tab', { name: '粉丝' }).tap();
   const row = page.getByRole('button', { name: /^阿飞/ });
   await row.getByText('+关注').tap();
   await expect(row.getByText('已关注')).toBeVisible();
   await page.getByRole('tab', { name: '关注' }).tap();
-  await expect(page.getByRole('button', { name: /^阿飞/ }).first()).toBeVisible();
+  await expect(row.first()).toBeInViewport();
+});
+
+test('without a connection, counters and chats stay as they were', async ({ open, intercept }) => {
+  const page = await open({ as: '小明' });
+  await openCenter(page);
+  const news = page.getByTestId('LikeNotification').last();
+  await expect(news).toHaveText('赞10');
+  await back(page);
+  const total = page.getByText('消息通知').locator('..');
+  const [asked] = await Promise.all([
+    intercept('UserUnreadQuery', { offline: true }),
+    intercept('ChatsQuery', { offline: true }),
+  ]);
+  await total.tap();
+  await page.getByRole('tab', { name: '私信' }).tap();
+  await expect.poll(() => asked.length).toBeGreaterThan(1);
+  await expect(page.getByText('小红')).toBeVisible();
+  await page.getByRole('tab', { name: '提醒' }).tap();
+  await expect(news).toHaveText('赞10');
+  await back(page);
+  await expect(total).toHaveText('消息通知29');
+});
+
+test('a notice that comes while the notices show is there after a tap on its banner', async ({
+  open,
+  server,
+  intercept,
+}) => {
+  const page = await open({ as: '小明' });
+  await openCenter(page);
+  await connected(page, server);
+  await page.getByTestId('OfficialNotice').tap();
+  await expect(page.getByText('新版答题规则说明')).toBeVisible();
+  await intercept('NoticesQuery', {
+    answer: ({ notices }) => {
+      const [first] = notices?.data ?? [];
+      const latest = { ...first, id: 999, title: '春节活动', content: '快来' };
+      return { notices: notices && { ...notices, data: [latest, ...notices.data] } };
+    },
+  });
+  await server.event(`App.User.${MING}`, '.Morvane\\Tandor\\Events\\NewNotice', {
+    title: '新公告',
+    content: '春节活动开始了',
+  });
+  await page.getByText('春节活动开始了').tap();
+  await expect(page.getByText('春节活动', { exact: true })).toBeVisible();
 });
 
 test('whoever has no news sees that in every list', async ({ open }) => {

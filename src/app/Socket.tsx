@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { GQL } from '#/api/gql';
+import { reread } from '#/api/reread';
 import { refreshUnread } from '#/api/unread';
 import { events } from '#/base/events';
 import { NoticeManager } from '#/overlay/NoticeManager';
@@ -24,7 +26,11 @@ const showNotice = ({ title, content }: Notice) => {
     content,
     url: icon,
     duration: 15_000,
-    handler: () => Helper.rootNavigate('OfficialNotice'),
+    handler() {
+      Helper.rootNavigate('OfficialNotice');
+      // The list may be open already.
+      reread({ query: GQL.NoticesQuery });
+    },
   });
   refreshUnread();
 };

@@ -13,7 +13,11 @@ const tell = (count: number) => events.emit('unreadNotificationCount', count);
 /** How many notifications wait. The tab bar is told too. */
 export const UnreadNotificationBadge = observer(function UnreadNotificationBadge() {
   const { id } = useStores().userStore.me;
-  const { data, refetch } = useQueryMiddleware({ query: GQL.UserUnreadQuery, options: { skip: !id } });
+  const { data, refetch } = useQueryMiddleware({
+    query: GQL.UserUnreadQuery,
+    // What was known stays when it can't be read.
+    options: { skip: !id, errorPolicy: 'none' },
+  });
   useOnFocus(() => {
     if (id) refetch().catch(() => null);
   });

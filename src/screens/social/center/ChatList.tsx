@@ -25,7 +25,11 @@ export const ChatList = observer(function ChatList() {
   const { appStore, userStore } = useStores();
   const { echo } = appStore;
   const { id } = userStore.me;
-  const chats = usePagedQuery({ ...read, options: { skip: !id }, page: (data) => data.chats });
+  const chats = usePagedQuery({
+    ...read,
+    options: { skip: !id, fetchPolicy: 'cache-and-network' },
+    page: (data) => data.chats,
+  });
 
   // Without a sign: the list stands, and its rows change.
   useOnReturn(() => void reread(read));

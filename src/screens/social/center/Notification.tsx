@@ -16,7 +16,11 @@ import { countUnread } from './unreadCount';
 /** The message centre: what happened, by kind, and the user's chats. */
 export const Notification = observer(function Notification() {
   const { login } = useStores().userStore;
-  const { data } = useQueryMiddleware({ query: GQL.UserUnreadQuery, options: { skip: !login } });
+  // What was known stays when it can't be read.
+  const { data } = useQueryMiddleware({
+    query: GQL.UserUnreadQuery,
+    options: { skip: !login, fetchPolicy: 'cache-and-network', errorPolicy: 'none' },
+  });
   useOnReturn(refreshUnread);
   const unreadCount = countUnread(data?.me);
   const chats = Config.AppStore !== 'huawei';

@@ -97,7 +97,13 @@ const AVATAR = pixel(36);
 
 const styles = StyleSheet.create({
   list: { paddingVertical: pixel(10) },
-  row: { flexDirection: 'row', gap: pixel(8), marginTop: pixel(4), paddingHorizontal: pixel(12) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    gap: pixel(8),
+    marginTop: pixel(4),
+    paddingHorizontal: pixel(12),
+  },
   own: { flexDirection: 'row-reverse' },
   first: { marginTop: pixel(14) },
   gap: { width: AVATAR },

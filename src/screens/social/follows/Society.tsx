@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { GQL } from '#/api/gql';
 import { QueryList } from '#/components/list/QueryList';
 import { TabPage } from '#/components/list/ScrollTabView';
 import { TabbedPage } from '#/components/list/TabbedPage';
 import { usePagedQuery } from '#/components/list/usePagedQuery';
+import { useInFront } from '#/hooks/useInFront';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { userStore } from '#/stores';
 import { UserFollowItem } from './UserFollowItem';
@@ -27,6 +29,12 @@ function FollowingList() {
     variables: own(),
     page: (data) => data.follows,
   });
+  const inFront = useInFront();
+  // Whom he follows back on the other tab, or on somebody's page, belongs here.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time the user comes back
+  useEffect(() => {
+    if (inFront) follows.reread();
+  }, [inFront]);
   return (
     <QueryList queryResult={follows} renderItem={({ item }) => <UserFollowItem user={item.follow_user} />} />
   );
