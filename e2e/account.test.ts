@@ -48,7 +48,12 @@ test('one tap signs the device in, once the agreement is ticked', async ({ open 
   await expect(page.getByTestId('tab-Home')).toBeVisible();
 });
 
-test('WeChat signs in whom it knows, with his number and wallet', async ({ open, context, intercept }) => {
+test('WeChat signs in whom it knows, with his number and wallet', async ({
+  open,
+  page,
+  context,
+  intercept,
+}) => {
   await context.addInitScript(() => {
     const WeChat = {
       isWXAppInstalled: async () => true,
@@ -58,7 +63,8 @@ test('WeChat signs in whom it knows, with his number and wallet', async ({ open,
   });
   let known = false;
   await intercept('WechatUserInfoQuery', { answer: (data) => (known ? data : { user: null }) });
-  const page = await open();
+  await page.clock.install();
+  await open();
   await page.getByText('知识答题').first().tap();
   await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
   await page.getByRole('button', { name: '微信登录' }).tap();
@@ -68,7 +74,7 @@ test('WeChat signs in whom it knows, with his number and wallet', async ({ open,
 
   known = true;
   // The button rests for a moment after each tap.
-  await page.waitForTimeout(1500);
+  await page.clock.fastForward(1500);
   await page.getByRole('button', { name: '微信登录' }).tap();
   await expect(page.getByText('登录成功')).toBeVisible();
   expect(await stored()).toMatchObject({ account: '13800000001', wallet: { real_name: '李小明' } });
@@ -93,8 +99,11 @@ test('a code makes the account, and is asked for once', async ({ open, server, i
   await page.getByText('下一步').tap();
   await expect(page.getByText('账号已存在,请登录后绑定')).toBeVisible();
   await number.fill('13900000009');
-  await page.getByText('下一步').tap();
-  await page.getByText('下一步').tap();
+  // Two taps at once
+  await page.getByRole('button', { name: '下一步' }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
   await expect(page.getByText('验证码已发送至13900000009')).toBeVisible();
   expect(codes).toEqual([{ account: '13900000009', action: 'USER_LOGIN' }]);
 

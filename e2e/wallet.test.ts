@@ -127,9 +127,11 @@ test('when the answer gets lost the user learns where his money is', async ({
 
 test('a closed amount counts down with its hours, and opens by one question to the server', async ({
   open,
+  page,
   intercept,
 }) => {
-  let wait = 3_602_500;
+  const minute = 60_000;
+  let wait = 65 * minute;
   const asked = await intercept('WithdrawInfoQuery', {
     answer: ({ me }) => {
       const [first, ...others] = me?.withdrawInfo ?? [];
@@ -137,29 +139,28 @@ test('a closed amount counts down with its hours, and opens by one question to t
       return { me: me && { ...me, withdrawInfo: [first, ...closed] } };
     },
   });
-  const page = await open({ as: '小明' });
+  await page.clock.install();
+  await open({ as: '小明' });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await page.evaluate(() => Helper.rootNavigate('Withdraw'));
   const ten = page.getByTestId('withdraw-10');
-  await expect(ten).toContainText('01:00:0');
+  await expect(ten).toContainText(/01:0\d:\d\d/);
   await expect(ten).toBeDisabled();
   await expect(page.getByTestId('withdraw-3')).toContainText('限量抢');
-  await page.getByTestId('back').tap();
 
-  wait = 3000;
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
-  await expect(ten).toContainText('00:0');
   wait = 0;
   const before = asked.length;
+  await page.clock.fastForward(65 * minute);
   await expect(ten).toBeEnabled();
   await expect(ten).toContainText('限量抢');
-  await page.waitForTimeout(1500);
+  await page.clock.runFor(3000);
   expect(asked.length).toBe(before + 1);
 });
 
-test('JD Finance pays its own amount, and one at a time', async ({ open, intercept }) => {
+test('JD Finance pays its own amount, and one at a time', async ({ open, page, intercept }) => {
   const sent = await intercept('CreateWithdrawMutation');
-  const page = await open({ as: '小明' });
+  await page.clock.install();
+  await open({ as: '小明' });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await page.evaluate(() => Helper.rootNavigate('Withdraw'));
   await page.getByTestId('withdraw-0.5').tap();
@@ -171,7 +172,7 @@ test('JD Finance pays its own amount, and one at a time', async ({ open, interce
   expect(sent).toEqual([{ amount: 0.3, platform: 'jdjr', type: 'FIXED_AMOUNT' }]);
   await page.getByTestId('back').last().tap();
   // Not again within the moment that follows.
-  await page.waitForTimeout(2000);
+  await page.clock.fastForward(2000);
   await withdraw(page);
   await expect(page.getByText('京东金融提现处理中，请耐心等候')).toBeVisible();
 });

@@ -3,6 +3,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import { hintColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -124,7 +125,7 @@ export const EditProfile = observer(function EditProfile({ route, navigation }: 
         <TouchFeedback onPress={pickBirthday} testID="birthday">
           <Field label="年龄:">
             <MvText
-              style={[styles.text, styles.fill, { color: shown.age ? Theme.defaultTextColor : Theme.grey }]}
+              style={[styles.text, styles.fill, { color: shown.age ? Theme.defaultTextColor : hintColor() }]}
             >
               {shown.age ?? '请选择日期'}
             </MvText>
@@ -149,7 +150,7 @@ const Line = observer(function Line(props: ComponentProps<typeof MvTextInput>) {
   return (
     <MvTextInput
       style={[styles.text, styles.input]}
-      placeholderTextColor={Theme.grey}
+      placeholderTextColor={hintColor()}
       autoCorrect={false}
       {...props}
     />

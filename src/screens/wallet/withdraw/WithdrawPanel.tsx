@@ -39,7 +39,7 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
 
   useEffect(() => {
     if (!user) return;
-    store.setOffers(user.withdrawInfo);
+    store.setOffers(user.withdrawInfo, user.inviteWithdrawInfo);
     adStore.setLimitShowAdCount(user);
   }, [user, store]);
 

@@ -15,6 +15,7 @@ const tiles: { type: WithdrawPlatform; name: string; icon: string }[] = [
   { type: 'qq', name: 'QQ', icon: 'ic_qq.png' },
 ];
 const withoutQQ = ['huawei', 'xiaomi'];
+const possible = () => tiles.filter(({ type }) => type !== 'qq' || !withoutQQ.includes(Config.AppStore));
 
 type Props = {
   store: WithdrawStore;
@@ -28,12 +29,19 @@ type Props = {
 /** Where the money goes to. */
 export const WithdrawPlatformPicker = observer(function WithdrawPlatformPicker(props: Props) {
   const { store, user, showMore, unfolded } = props;
-  const { data } = useQueryMiddleware({ query: GQL.WithdrawOptionsQuery });
-  const options = user?.withdrawToOptions ?? [];
-  const offered = tiles.filter(({ type }) => {
-    if (type === 'jdjr') return data?.withdrawOptions?.some(({ platform }) => platform === type);
-    return options.includes(type) && !(type === 'qq' && withoutQQ.includes(Config.AppStore));
+  const { data, loading } = useQueryMiddleware({
+    query: GQL.WithdrawOptionsQuery,
+    options: { fetchPolicy: 'cache-and-network' },
   });
+  const options = user?.withdrawToOptions ?? [];
+  const offered = possible().filter(({ type }) =>
+    type === 'jdjr'
+      ? data?.withdrawOptions?.some(({ platform }) => platform === type)
+      : options.includes(type),
+  );
+  // They come with two answers. Until both are there all have their room, so that nothing moves below.
+  const awaited = data ? !user : loading;
+  const rows = Math.ceil((awaited ? possible() : offered).length / 3);
   const rotate = unfolded.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
 
   const choose = (type: WithdrawPlatform) => {
@@ -52,7 +60,7 @@ export const WithdrawPlatformPicker = observer(function WithdrawPlatformPicker(p
           </TouchFeedback>
         )}
       </SectionTitle>
-      <View style={styles.tiles}>
+      <View style={[styles.tiles, { minHeight: rows && rows * (height + gap) - gap }]}>
         {offered.map(({ type, name, icon }) => {
           const chosen = type === store.withdrawType;
           return (
@@ -84,6 +92,7 @@ export const WithdrawPlatformPicker = observer(function WithdrawPlatformPicker(p
 });
 
 const gap = pixel(10);
+const height = pixel(50);
 
 const styles = StyleSheet.create({
   block: { paddingTop: pixel(10), paddingHorizontal: pixel(15) },
@@ -91,7 +100,7 @@ const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap },
   tile: {
     width: Math.floor((Device.width - pixel(30) - 2 * gap) / 3),
-    height: pixel(50),
+    height,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -15,3 +15,19 @@ test('new offers choose the first one, but nothing that JD Finance hides', () =>
   store.setWithdrawType('wechat');
   expect(store.selectWithdraw).toMatchObject({ amount: second.amount });
 });
+
+test('a choice outlasts the same offers, read again, but not another offer’s opening or end', () => {
+  const store = new WithdrawStore();
+  const [first, second, third] = defaultWithdrawOptions;
+  const read = (leftTime: number, activities = [third]) =>
+    store.setOffers([first, { ...second, leftTime }], activities);
+  read(9000);
+  store.setSelectWithdraw(third);
+  read(4000);
+  expect(store.selectWithdraw.amount).toBe(third.amount);
+  read(0);
+  expect(store.selectWithdraw.amount).toBe(first.amount);
+  store.setSelectWithdraw(third);
+  read(0, []);
+  expect(store.selectWithdraw.amount).toBe(first.amount);
+});
