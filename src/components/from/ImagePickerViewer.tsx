@@ -67,7 +67,7 @@ export const ImagePickerViewer = observer(function ImagePickerViewer(props: Prop
           </TouchFeedback>
           <TouchFeedback
             style={styles.remove}
-            onPress={() => change(pictures.toSpliced(i, 1))}
+            onPress={() => change(pictures.filter((_, at) => at !== i))}
             accessibilityLabel="删除"
           >
             <View style={styles.cross}>

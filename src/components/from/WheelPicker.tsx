@@ -94,7 +94,7 @@ const Panel = observer(function Panel(props: SetUp & Callbacks & { close: () => 
   const chosen = columns.map((entries, i) => entries[positions[i]]);
 
   const select = (wheel: number, position: number) => {
-    setWanted(chosen.with(wheel, columns[wheel][position]));
+    setWanted(chosen.map((entry, i) => (i === wheel ? columns[wheel][position] : entry)));
     onPickerSelect?.();
   };
   const ink = inLight('rgb(31,31,31)');

@@ -78,7 +78,7 @@ export function solid(...points: number[]): string {
     const [nextX, nextY] = corners[(i + 1) % corners.length];
     return sum + x * nextY - nextX * y;
   }, 0);
-  const clockwise = area > 0 ? corners : corners.toReversed();
+  const clockwise = area > 0 ? corners : [...corners].reverse();
   return `M ${clockwise.map((corner) => corner.join(' ')).join(' L ')} z ${outline(...points)}`;
 }
 
