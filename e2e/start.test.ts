@@ -15,8 +15,10 @@ test('a new device agrees, opens the red packet and stays signed in', async ({ o
   const logged: string[] = [];
   page.on('console', (message) => logged.push(message.text()));
 
-  await page.getByText('同意并继续').tap();
+  // No browser lets the app end itself.
+  await page.getByText('拒绝', { exact: true }).tap();
   await expect(page.getByText('请先勾选同意')).toBeVisible();
+  await page.getByText('同意并继续').tap();
   await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
   await page.getByRole('link', { name: '《隐私政策》' }).tap();
   await expect(page.getByText('同意并继续')).toBeHidden();

@@ -13,9 +13,12 @@ type Props = { onAgree: () => void; onRead: (document: Document) => void };
 export const UserAgreementView = observer(function UserAgreementView({ onAgree, onRead }: Props) {
   const [ticked, setTicked] = useState(false);
 
-  const agree = () => {
-    if (ticked) onAgree();
-    else Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策' });
+  const ask = () => Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策' });
+  const agree = () => (ticked ? onAgree() : ask());
+  const refuse = () => {
+    exitApp();
+    // iPhones and browsers don't let an app end itself.
+    ask();
   };
   return (
     <View style={styles.card}>
@@ -43,7 +46,7 @@ export const UserAgreementView = observer(function UserAgreementView({ onAgree, 
         </AgreementRow>
       </View>
       <View style={styles.buttons}>
-        <Button label="拒绝" color={Theme.cardColor} textColor={Theme.textColor} onPress={exitApp} />
+        <Button label="拒绝" color={Theme.cardColor} textColor={Theme.textColor} onPress={refuse} />
         <Button
           label="同意并继续"
           color={Theme.primaryColor}
