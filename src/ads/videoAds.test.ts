@@ -46,6 +46,13 @@ test.each([
   expect(toast).toHaveBeenCalledTimes(result ? 0 : 1);
 });
 
+test('nobody is told that he lost something with a video that pays nothing', async () => {
+  mockStartAd.mockResolvedValue('');
+  startFullVideo();
+  await flush();
+  expect(toast).not.toHaveBeenCalled();
+});
+
 test('a phone without the ad modules goes on without ads', async () => {
   mockStartAd.mockRejectedValue(new Error('not part of this build'));
   startRewardVideo({ onVideoPlay: paid });

@@ -13,6 +13,7 @@ export type VideoAdResult = {
   verify_status: boolean;
 };
 
+/** Without `onVideoPlay` nothing hangs on the video, and the user isn't told that he has lost anything. */
 type Play = { onVideoPlay?: (result: VideoAdResult) => void };
 
 const coin = () => Math.random() < 0.5;
@@ -53,7 +54,7 @@ async function settle(
 ): Promise<void> {
   try {
     const text = await video.result;
-    if (!text) return Toast.show({ content: '没看完视频，或其他异常...' });
+    if (!text) return onVideoPlay && Toast.show({ content: '没看完视频，或其他异常...' });
     const result = JSON.parse(String(text)) as VideoAdResult;
     count?.();
     if (result[earned]) onVideoPlay?.(result);
@@ -91,7 +92,7 @@ export function startRewardVideo({
 export function startFullVideo({ onVideoPlay }: Play = {}): void {
   const used = adStore.uuidTodayShowTTFullVideoAdCount >= adStore.maxShowTTFullVideoAdCount;
   if (used && adStore.isLimitShowAdCount) {
-    Toast.show({ content: '今日通过看视频方式获取奖励已达上限，请尝试其他方式获取奖励' });
+    if (onVideoPlay) Toast.show({ content: '今日通过看视频方式获取奖励已达上限，请尝试其他方式获取奖励' });
     return;
   }
   const count = adStore.addShowFullVideoAdCount;
