@@ -27,5 +27,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: pixel(15),
     borderTopRightRadius: pixel(15),
   },
-  unseen: { position: 'absolute', top: 1000 + Device.height, pointerEvents: 'none' },
+  // Above the page: what lies below it could be scrolled to.
+  unseen: { position: 'absolute', top: -2 * Device.height, pointerEvents: 'none' },
 });

@@ -75,7 +75,8 @@ const styles = StyleSheet.create({
     paddingBottom: Device.bottomInset,
     borderTopWidth: StyleSheet.hairlineWidth,
   },
-  unseen: { position: 'absolute', top: 1000 + Device.height, left: 0, pointerEvents: 'none' },
+  // Above the page: what lies below it could be scrolled to.
+  unseen: { position: 'absolute', top: -2 * Device.height, pointerEvents: 'none' },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',
