@@ -58,9 +58,10 @@ test('what a first start brings comes one after another', async ({ open, context
   await only('update');
   await page.getByTestId('update').getByLabel('关闭').tap();
   await only('guidance-NewUser');
+  const guidance = page.getByTestId('guidance-NewUser');
   await expect(async () => {
-    await page.getByLabel('继续').tap({ timeout: 500 });
-    await expect(page.getByTestId('guidance-NewUser')).toBeHidden({ timeout: 500 });
+    if (await guidance.isVisible()) await page.getByLabel('继续').tap({ timeout: 500 });
+    await expect(guidance).toBeHidden({ timeout: 500 });
   }).toPass();
   await only('dialog-card');
   await expect(layers).toContainText('已签到1天');

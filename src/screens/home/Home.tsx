@@ -79,11 +79,7 @@ const Header = observer(function Header() {
 });
 
 const ContributeEntry = () => (
-  <TouchFeedback
-    authenticated
-    onPress={() => mayAuthor() && Helper.rootNavigate('Contribute')}
-    testID="contribute"
-  >
+  <TouchFeedback onPress={() => mayAuthor() && Helper.rootNavigate('Contribute')} testID="contribute">
     <MvImage
       source={{ uri: cdnUri('bt_contribute.png') }}
       width={(pixel(28) * 209) / 86}
