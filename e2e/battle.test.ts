@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { test as base, expect } from './harness';
+import { test as base, expect, inPlace } from './harness';
 
 const test = base.extend<{ answers: Map<string, string> }>({
   /** The text of the right option by the text of the question. */
@@ -28,11 +28,9 @@ async function answer(page: Page, answers: Map<string, string>, rightly: boolean
   const right = answers.get((await page.getByTestId('question').textContent()) ?? '');
   if (!right) throw new Error('This question was never asked for');
   const text = page.getByText(right, { exact: true });
-  const options = page.getByTestId('option');
-  await options
-    .filter(rightly ? { has: text } : { hasNot: text })
-    .first()
-    .tap();
+  const option = page.getByTestId('option').filter(rightly ? { has: text } : { hasNot: text });
+  await inPlace(option.first());
+  await option.first().tap();
   await expect(page.locator('[aria-pressed=true]')).toBeVisible();
 }
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { test as base, expect } from './harness';
+import { test as base, expect, inPlace } from './harness';
 
 type Fixtures = {
   /** Opens an exam of five questions: the fourth is under review, the fifth has two answers. Tells the right letters. */
@@ -51,12 +51,14 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
 
   // A double tap chooses, and doesn't take back.
   const box = await option(page, 1, first).boundingBox();
+  await inPlace(option(page, 1, first));
   await option(page, 1, first).tap({ trial: true });
   await page.clock.pauseAt(Date.now() + 1000);
   await option(page, 1, first).tap();
   await page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + 20);
   await page.clock.resume();
   await inView(page, 2);
+  await inPlace(option(page, 2, second));
   await option(page, 2, second).tap();
   await inView(page, 3);
 
@@ -74,6 +76,7 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   expect(votes).toEqual([{ question_id: expect.any(Number), status: true }]);
   await goTo(page, 5);
   // The last question leads on to the answer card, once both letters are chosen.
+  await inPlace(option(page, 5, fifth[0]));
   await option(page, 5, fifth[0]).tap();
   await page.clock.fastForward(600);
   await expect(page.getByTestId('answer-card')).toHaveCount(0);

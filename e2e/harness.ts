@@ -16,7 +16,7 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 import type { TypedDocumentNode } from '@apollo/client';
-import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import { type BrowserContext, test as base, expect, type Locator, type Page } from '@playwright/test';
 import { getOperationAST, print } from 'graphql';
 import { expo } from '../app.json';
 import { GQL as app } from '../src/api/gql';
@@ -26,6 +26,15 @@ import { GQL as library } from '../tandor/gql';
 import type { Operations as LibraryOperations } from '../tandor/operations.gen';
 
 export { expect };
+
+/** Waits until an option has slid in. Who seeks it sooner scrolls to it, and the whole page with it. */
+export const inPlace = (option: Locator) =>
+  expect
+    .poll(async () => {
+      const box = await option.boundingBox();
+      return box && box.x > 0 && box.x + box.width < 375;
+    })
+    .toBe(true);
 
 const accounts = {
   /** Everything filled, all lists over several pages. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { AuditTestQuestionQuery } from '../src/api/types';
-import { expect, test } from './harness';
+import { expect, inPlace, test } from './harness';
 
 const category = { id: 2, name: '趣味百科', can_audit: true };
 
@@ -98,16 +98,21 @@ test('who passes the exam reviews, even if its report gets lost at first', async
   await openReview(page);
   await page.getByText('立即申请').tap();
   await expect(page.getByText('0/20')).toBeVisible();
-  for (const [i, { description, answer, status }] of questions.entries()) {
-    await expect(page.getByText(description ?? '').last()).toBeInViewport();
-    if (i < 10)
-      for (const letter of answer ?? '') await page.getByTestId(`option-${letter}-open`).last().tap();
-    else {
-      // Too early a vote was meant for the question before.
-      await page.clock.fastForward(600);
-      await page.getByText(status === 1 ? '题不错' : '太水了').tap();
+  const isAsked = (text: string | null) => expect(page.getByText(text ?? '').last()).toBeInViewport();
+  for (const { description, answer } of questions.slice(0, 10)) {
+    await isAsked(description);
+    for (const letter of answer ?? '') {
+      const option = page.getByTestId(`option-${letter}-open`).last();
+      await inPlace(option);
+      await option.tap();
     }
     await page.clock.fastForward(1000);
+  }
+  for (const { description, status } of questions.slice(10)) {
+    await isAsked(description);
+    // Too early a vote was meant for the question before.
+    await page.clock.fastForward(600);
+    await page.getByText(status === 1 ? '题不错' : '太水了').tap();
   }
   await expect(page.getByText('恭喜您，通过考试')).toBeVisible();
   await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
