@@ -57,12 +57,14 @@ export function ScrollTabView(props: Props) {
   const [active, setActive] = useState(initialPage);
   const [seen, setSeen] = useState(() => new Set([initialPage]));
   const [x] = useState(() => new Animated.Value(initialPage * width));
+  const open = useRef(initialPage);
   // While a tapped tab's page scrolls in, what it passes doesn't count.
-  const heading = useRef<number>(undefined);
+  const heading = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const show = (page: number) => {
-    if (page === active) return;
+    if (page === open.current) return;
+    open.current = page;
     setActive(page);
     onChangeTab?.(page);
   };
@@ -70,7 +72,7 @@ export function ScrollTabView(props: Props) {
     if (shown.some((page) => !seen.has(page))) setSeen(new Set([...seen, ...shown]));
   };
   const goToPage = (page: number) => {
-    heading.current = page;
+    heading.current ||= page !== open.current;
     see(page);
     show(page);
     scroller.current?.scrollTo({ x: page * width });
@@ -78,12 +80,13 @@ export function ScrollTabView(props: Props) {
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = event.nativeEvent.contentOffset.x / width;
     see(Math.floor(position + 0.01), Math.ceil(position - 0.01));
+    const arrive = () => {
+      heading.current = false;
+      show(Math.round(position));
+    };
     clearTimeout(rest.current);
-    if (heading.current === undefined) show(Math.round(position));
-    else
-      rest.current = setTimeout(() => {
-        heading.current = undefined;
-      }, 120);
+    if (heading.current) rest.current = setTimeout(arrive, 120);
+    else arrive();
   };
   const fit = (event: LayoutChangeEvent) => {
     const measured = event.nativeEvent.layout.width;

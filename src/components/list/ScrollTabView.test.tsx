@@ -1,0 +1,51 @@
+import '#/base/installGlobals';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { ScrollView, Text } from 'react-native';
+import { ScrollTab } from './ScrollTab';
+import { ScrollTabView, TabPage } from './ScrollTabView';
+
+const { width } = Device;
+const changed = jest.fn();
+
+/** A page comes in under the finger. */
+const scroll = (...positions: number[]) => {
+  for (const position of positions)
+    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+      nativeEvent: { contentOffset: { x: position * width, y: 0 } },
+    });
+};
+
+afterEach(() => jest.useRealTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  changed.mockClear();
+  render(
+    <ScrollTabView renderTabBar={(bar) => <ScrollTab {...bar} />} onChangeTab={changed}>
+      {['一', '二', '三'].map((name) => (
+        <TabPage key={name} tabLabel={name}>
+          <Text>{`${name}页`}</Text>
+        </TabPage>
+      ))}
+    </ScrollTabView>,
+  );
+});
+
+test('what a tapped tab passes on its way does not count', () => {
+  fireEvent.press(screen.getByText('三'));
+  scroll(0.4, 1, 1.6, 2);
+  act(() => jest.runAllTimers());
+  expect(changed.mock.calls).toEqual([[2]]);
+});
+
+test('a page caught on its way is the one that is open', () => {
+  fireEvent.press(screen.getByText('三'));
+  scroll(0.4, 0.9, 1);
+  act(() => jest.runAllTimers());
+  expect(changed.mock.calls).toEqual([[2], [1]]);
+});
+
+test('after a tap on the open tab, a swipe opens the next one', () => {
+  fireEvent.press(screen.getByText('一'));
+  scroll(0.2, 0.7, 1);
+  expect(changed.mock.calls).toEqual([[1]]);
+});
