@@ -1,3 +1,4 @@
+import type { BrowserContext } from '@playwright/test';
 import { expect, test } from './harness';
 
 // The app's own handle for opening screens from anywhere.
@@ -48,19 +49,22 @@ test('one tap signs the device in, once the agreement is ticked', async ({ open 
   await expect(page.getByTestId('tab-Home')).toBeVisible();
 });
 
-test('WeChat signs in whom it knows, with his number and wallet', async ({
-  open,
-  page,
-  context,
-  intercept,
-}) => {
-  await context.addInitScript(() => {
+const withWechat = (context: BrowserContext) =>
+  context.addInitScript(() => {
     const WeChat = {
       isWXAppInstalled: async () => true,
       sendAuthRequest: async (_: string, state: string) => ({ code: 'wx_xiaoming', state }),
     };
     Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { WeChat } } });
   });
+
+test('WeChat signs in whom it knows, with his number and wallet', async ({
+  open,
+  page,
+  context,
+  intercept,
+}) => {
+  await withWechat(context);
   let known = false;
   await intercept('WechatUserInfoQuery', { answer: (data) => (known ? data : { user: null }) });
   await page.clock.install();
@@ -78,6 +82,29 @@ test('WeChat signs in whom it knows, with his number and wallet', async ({
   await page.getByRole('button', { name: '微信登录' }).tap();
   await expect(page.getByText('登录成功')).toBeVisible();
   expect(await stored()).toMatchObject({ account: '13800000001', wallet: { real_name: '李小明' } });
+});
+
+test('whom WeChat signs in late stays where he has gone meanwhile', async ({ open, context }) => {
+  await withWechat(context);
+  let answer = () => {};
+  const answered = new Promise<void>((done) => {
+    answer = done;
+  });
+  await context.route('**/wechat/app/auth', async (route) => {
+    await answered;
+    return route.fallback();
+  });
+  const page = await open();
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Setting'));
+  await page.evaluate(() => Helper.rootNavigate('Login'));
+  await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
+  const asked = page.waitForRequest('**/wechat/app/auth');
+  await page.getByRole('button', { name: '微信登录' }).tap();
+  await asked;
+  await page.goBack();
+  answer();
+  await expect(page.getByText('退出登录')).toBeVisible();
 });
 
 test('the privacy policy is read from the consent dialog, which waits for the reader', async ({ open }) => {

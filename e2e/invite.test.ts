@@ -61,13 +61,15 @@ test('WeChat gets the card that shows, with all that is drawn on it', async ({ o
 
 test('a friend enters the code, a wrong one first; once he has been paid, so is who invited him', async ({
   open,
+  page: friendsPage,
   server,
 }) => {
   const { id, gold } = await server.signIn('阿飞');
   const { userInvitation } = await server.send('UserInvitationQuery', { user_id: id }, '阿飞');
   const { autoSignIn: friend } = await server.send('AutoSignInMutation', { uuid: 'a new phone' });
 
-  const friendsPage = await open({
+  await friendsPage.clock.install();
+  await open({
     stored: {
       [`secret.${Keys.me}`]: { ...friend, isNewUser: true },
       [Keys.lastLoginVersion]: String(expo.android.versionCode),
@@ -77,11 +79,9 @@ test('a friend enters the code, a wrong one first; once he has been paid, so is 
   await friendsPage.evaluate(() => Helper.rootNavigate('Invite'));
   const enter = async (code: string) => {
     const field = friendsPage.getByPlaceholder('输入邀请码(向介绍人索取)');
-    // Of quick taps the second does nothing.
-    await expect(async () => {
-      await friendsPage.getByRole('button', { name: '填写邀请码' }).tap();
-      await expect(field).toBeVisible({ timeout: 500 });
-    }).toPass();
+    // The button rests for a moment after each tap.
+    await friendsPage.clock.fastForward(1500);
+    await friendsPage.getByRole('button', { name: '填写邀请码' }).tap();
     await field.fill(code);
     await friendsPage.getByTestId('invite-code').getByText('确定').tap();
     await expect(field).toHaveCount(0);

@@ -15,6 +15,8 @@ const go = async (page: Page, route: string, params?: object) => {
     [route, params],
   );
 };
+/** Most buttons rest for a moment after each tap. */
+const rest = (page: Page) => page.clock.fastForward(1500);
 const back = (page: Page) => page.getByTestId('back').last().tap();
 const scroll = async (page: Page) => {
   await page.mouse.move(180, 500);
@@ -113,13 +115,15 @@ test('who has nothing yet is told so', async ({ open }) => {
 
 test('what was saved of a profile shows everywhere and is not sent again; what was refused says why', async ({
   open,
+  page,
   server,
   intercept,
 }) => {
   const names = await intercept('UpdateUserNameMutation');
   const infos = await intercept('SetUserInfoMutation', { error: '签名含有敏感词' });
   const pictures = await intercept('UpdateUserAvatarMutation');
-  const page = await open({ as: '小明' });
+  await page.clock.install();
+  await open({ as: '小明' });
   await openProfile(page);
   await page.getByTestId('edit-profile').tap();
   const save = page.getByText('保存修改');
@@ -131,14 +135,12 @@ test('what was saved of a profile shows everywhere and is not sent again; what w
   await (await choosing).setFiles('server/assets/bg_wallet.png');
   await page.getByPlaceholder('8个字以内').fill('大明');
   await page.getByPlaceholder('20字以内').fill('天天向上');
-  await expect(async () => {
-    await save.tap();
-    await expect(page.getByText('签名含有敏感词')).toBeVisible({ timeout: 1000 });
-  }).toPass();
-  await expect(async () => {
-    await save.tap();
-    expect(infos.length).toBeGreaterThan(1);
-  }).toPass();
+  await rest(page);
+  await save.tap();
+  await expect(page.getByText('签名含有敏感词')).toBeVisible();
+  await rest(page);
+  await save.tap();
+  await expect.poll(() => infos.length).toBe(2);
   expect(names).toEqual([{ name: '大明' }]);
   expect(pictures).toHaveLength(1);
   const { user } = await server.send('UserQuery', { id: 2 });
@@ -158,19 +160,21 @@ test('what was saved of a profile shows everywhere and is not sent again; what w
 
 test('a double tap ends a favorite once; the list is read to its end although a page failed', async ({
   open,
+  page,
   intercept,
 }) => {
-  const sent = await intercept('ToggleFavoriteMutation', { delay: 2000 });
+  const sent = await intercept('ToggleFavoriteMutation', { delay: 3000 });
   let failures = 0;
   await intercept('FavoriteQuestionsQuery', {
     when: ({ page }) => page === 2 && failures++ === 0,
     offline: true,
   });
-  const page = await open({ as: '小明' });
+  await page.clock.install();
+  await open({ as: '小明' });
   await go(page, 'Favorites');
   const ends = page.getByText('取消收藏', { exact: true });
   await ends.first().tap();
-  await page.waitForTimeout(1600);
+  await rest(page);
   await ends.first().tap({ force: true });
   await expect(page.getByText('取消收藏成功')).toBeVisible();
   expect(sent).toHaveLength(1);
@@ -203,9 +207,11 @@ test('a favorite that was ended elsewhere is gone when one comes back, and one f
 
 test('another person is followed, blocked and taken off the blacklist; oneself is not', async ({
   open,
+  page,
   server,
 }) => {
-  const page = await open({ as: '小明' });
+  await page.clock.install();
+  await open({ as: '小明' });
   const read = async () => (await server.send('UserQuery', { id: 3 }, '小明')).user;
   await go(page, 'User', { user: { id: 3 } });
   await expect(page.getByText('官方小编')).toBeVisible();
@@ -215,10 +221,9 @@ test('another person is followed, blocked and taken off the blacklist; oneself i
     ['加入黑名单', '已加入黑名单', true],
     ['移除黑名单', '已移除', false],
   ] as const) {
-    await expect(async () => {
-      await page.getByLabel('更多').tap();
-      await page.getByText(choice, { exact: true }).tap({ timeout: 1000 });
-    }).toPass();
+    await rest(page);
+    await page.getByLabel('更多').tap();
+    await page.getByText(choice, { exact: true }).tap();
     await expect(page.getByText(told, { exact: true })).toBeVisible();
     await expect(async () => expect((await read())?.is_black_user).toBe(blocked)).toPass();
   }

@@ -20,6 +20,8 @@ import { wechatCodeSignIn } from './wechatCodeSignIn';
 export const Login = observer(function Login({ navigation }: ScreenProps<'Login'>) {
   const { withdrawEnable } = useStores().appStore;
   const [ticked, setTicked] = useState(false);
+  // WeChat may take its time, and the user may have gone back himself.
+  const leave = () => navigation.isFocused() && navigation.goBack();
 
   const oneKeyLogin = async () => {
     if (!ticked) return Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策“' });
@@ -28,14 +30,13 @@ export const Login = observer(function Login({ navigation }: ScreenProps<'Login'
       mutation: GQL.AutoSignInMutation,
       variables: { uuid: Device.UUID },
       showLoading: true,
-      onCompleted: ({ data }) => completeSignIn(data?.autoSignIn, '登录成功', navigation.goBack),
+      onCompleted: ({ data }) => completeSignIn(data?.autoSignIn, '登录成功', leave),
     });
   };
   const wechatLogin = () => {
     if (!ticked) return Toast.show({ content: '请先勾选并同意”用户协议“和”隐私政策“' });
     getWechatAuthCode({
-      callback: (code) =>
-        wechatCodeSignIn(code, (user) => completeSignIn(user, '登录成功', navigation.goBack)),
+      callback: (code) => wechatCodeSignIn(code, (user) => completeSignIn(user, '登录成功', leave)),
     });
   };
 
