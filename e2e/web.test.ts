@@ -112,7 +112,9 @@ test('nothing stands for a result that did not come', async ({ open, intercept }
   await expect(reload).toBeVisible();
   await expect(page.getByText('微信好友')).toBeHidden();
   expect(comments).toEqual([]);
+  await intercept('ForkQuestionQuery', { delay: 2000 });
   await reload.tap();
+  await expect(page.getByTestId('loading')).toBeVisible();
   await expect(page.getByText('全部评论')).toBeVisible();
   await expect.poll(() => comments).toMatchObject([{ type: 'categories', id: 502 }]);
 });

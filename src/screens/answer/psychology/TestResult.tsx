@@ -40,7 +40,7 @@ export const TestResult = observer(function TestResult({ route, navigation }: Sc
       title={category?.name ?? ''}
       white
       loading={loading && !category}
-      error={!category}
+      error={!loading && !category}
       refetch={refetch}
     >
       {category && (
