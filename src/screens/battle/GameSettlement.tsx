@@ -170,7 +170,11 @@ const Outcome = observer(function Outcome({
           disabled={claimed || sending}
           animate={!claimed && !sending}
           onPress={claim}
-          style={{ ...styles.button, backgroundColor: claimed ? 'rgba(255,255,255,0.25)' : '#FFC53D' }}
+          style={{
+            ...styles.button,
+            backgroundColor: claimed ? 'rgba(255,255,255,0.25)' : '#FFC53D',
+            opacity: sending ? 0.5 : 1,
+          }}
           textStyle={[styles.buttonText, { color: claimed ? '#FFF' : '#623605' }]}
         />
       </View>
