@@ -21,7 +21,10 @@ export const UnreadNotificationBadge = observer(function UnreadNotificationBadge
   useOnFocus(() => {
     if (id) refetch().catch(() => null);
   });
-  const count = id ? data?.me?.unread_notifications_count : 0;
+  const total = data?.me?.unread_notifications_count;
+  // That store's build has no chats: what waits there could never be read.
+  const hidden = Config.AppStore === 'huawei' ? (data?.me?.unread_messages_count ?? 0) : 0;
+  const count = id ? total && total - hidden : 0;
 
   // What waited for somebody else is nothing to this user.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each user

@@ -69,7 +69,7 @@ const ChatItem = observer(function ChatItem({ chat }: { chat: Chat }) {
           <MvText style={[styles.name, { color: Theme.defaultTextColor }]} numberOfLines={1}>
             {partner.name}
           </MvText>
-          <MvText style={[styles.small, grey]}>{chat.last_message?.created_at}</MvText>
+          <MvText style={[styles.small, styles.time, grey]}>{chat.last_message?.created_at}</MvText>
         </View>
         <View style={styles.line}>
           <MvText style={[styles.small, styles.message, grey]} numberOfLines={1}>
@@ -94,6 +94,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: pixel(10) },
   name: { flexShrink: 1, fontSize: font(15) },
   small: { fontSize: font(12) },
+  time: { flexShrink: 0 },
   message: { flex: 1 },
   badge: { minWidth: 16, height: 16 },
   count: { fontSize: 10 },
