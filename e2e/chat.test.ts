@@ -93,9 +93,9 @@ test('what was said while the connection was broken is there when it is back', a
   const chat_id = createChat?.id ?? 0;
   const say = (text: string) => server.send('SendMessageMutation', { chat_id, body: { text } }, '阿飞');
   const sockets: { close: () => Promise<void> }[] = [];
-  let broken = false;
-  await context.routeWebSocket(/socket\.io/, (socket) => {
-    if (broken) return void socket.close();
+  let isBack = Promise.resolve();
+  await context.routeWebSocket(/socket\.io/, async (socket) => {
+    await isBack;
     socket.connectToServer();
     sockets.push(socket);
   });
@@ -104,12 +104,15 @@ test('what was said while the connection was broken is there when it is back', a
   await openChats(page);
   await page.getByTestId(`chat-${chat_id}`).tap();
   await expect(messages(page)).toHaveText(['早']);
-  broken = true;
+  let mend = () => {};
+  isBack = new Promise((done) => {
+    mend = done;
+  });
   for (const socket of sockets) await socket.close();
   for (let i = 1; i <= 12; i++) await say(`断线${i}`);
   await page.waitForTimeout(500);
   await expect(messages(page)).toHaveText(['早']);
-  broken = false;
+  mend();
   await expect(messages(page)).toHaveCount(13, { timeout: 20_000 });
   await say('你回来了');
   await expect(messages(page).first()).toHaveText('你回来了');
