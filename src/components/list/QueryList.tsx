@@ -1,5 +1,13 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, Text, View } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { EmptyView } from '#/components/layout/EmptyView';
 import { ListFooter } from '#/components/layout/ListFooter';
 import { LoadingView } from '#/components/layout/LoadingView';
@@ -8,7 +16,8 @@ import type { PagedQuery } from './usePagedQuery';
 
 type State<Row> = { loading: boolean; hasMore: boolean; data: Row[] };
 
-type Props<Row> = Omit<FlatListProps<Row>, 'data' | 'ListFooterComponent' | 'ListEmptyComponent'> & {
+type Own = 'data' | 'onEndReached' | 'onScroll' | 'ListFooterComponent' | 'ListEmptyComponent';
+type Props<Row> = Omit<FlatListProps<Row>, Own> & {
   /** What `usePagedQuery` gives. */
   queryResult: PagedQuery<Row>;
   /** Drawn once the list has ended, below its last row. */
@@ -24,6 +33,7 @@ export function QueryList<Row>({
   queryResult,
   ListFooterComponent,
   ListEmptyComponent,
+  onEndReachedThreshold = 0.1,
   ...props
 }: Props<Row>) {
   const { rows, loading, error, refetch, refreshing, hasMore, loadMore, moreFailed } = queryResult;
@@ -46,14 +56,22 @@ export function QueryList<Row>({
     return ListEmptyComponent ? <ListEmptyComponent /> : <EmptyView />;
   };
 
+  // The list view misses an end to which one scrolls before it has taken in its new rows.
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement: shown } = nativeEvent;
+    const left = contentSize.height - contentOffset.y - shown.height;
+    if (!moreFailed && left < (onEndReachedThreshold ?? 0) * shown.height) loadMore();
+  };
+
   return (
     <FlatList
       contentContainerStyle={styles.content}
       keyExtractor={keyOf}
       // Four screens ahead and behind: more rows than that cost frames.
       windowSize={9}
-      onEndReachedThreshold={0.1}
+      onEndReachedThreshold={onEndReachedThreshold}
       onEndReached={loadMore}
+      onScroll={follow}
       refreshControl={
         <RefreshControl refreshing={refreshing} onRefresh={refetch} colors={[Theme.primaryColor]} />
       }

@@ -1,0 +1,40 @@
+import '#/base/installGlobals';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { QueryList } from './QueryList';
+import type { PagedQuery } from './usePagedQuery';
+
+const loadMore = jest.fn();
+const list = (state: Partial<PagedQuery<{ id: number }>>) => {
+  const queryResult = { rows: [], loading: false, hasMore: true, moreFailed: false, loadMore, ...state };
+  return (
+    <QueryList
+      queryResult={queryResult as unknown as PagedQuery<{ id: number }>}
+      renderItem={({ item }) => <Text>{item.id}</Text>}
+      testID="list"
+    />
+  );
+};
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('list'), {
+    nativeEvent: {
+      contentOffset: { y },
+      contentSize: { width: 100, height: 1000 },
+      layoutMeasurement: { width: 100, height: 200 },
+    },
+  });
+
+test('a quick scroll to the end of rows that have just come brings the next page, unless that has failed', () => {
+  jest.useFakeTimers();
+  render(list({}));
+  const rows = [{ id: 1 }, { id: 2 }];
+  screen.rerender(list({ rows }));
+  scrollTo(500);
+  expect(loadMore).not.toHaveBeenCalled();
+  scrollTo(800);
+  expect(loadMore).toHaveBeenCalled();
+  loadMore.mockClear();
+  screen.rerender(list({ rows, moreFailed: true }));
+  scrollTo(790);
+  expect(loadMore).not.toHaveBeenCalled();
+});
