@@ -5,6 +5,7 @@ import { getAdConfig, loadQnbDrawFeedAd } from '#/ads/startUp';
 import { checkUserStatus } from '#/api/serverStatus';
 import { setCrashUser } from '#/platform/crash';
 import { device } from '#/platform/device';
+import { fillListsPromptly } from '#/platform/promptLists';
 import { lockPortrait, toggleImmerseStatusBar } from '#/platform/screen';
 import { matomo } from '#/services/matomo';
 import { getAppModuleManager } from '#/services/moduleSwitches';
@@ -24,6 +25,7 @@ function useStartUp() {
   // Their requests would hold up those of the first screen.
   useEffect(() => {
     if (!homeStands) return;
+    fillListsPromptly();
     checkUserStatus();
     checkUpdate({ serverRoot: `${Config.ServerRoot}/api/app-version`, name: Config.Name });
     getAdConfig();

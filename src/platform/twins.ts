@@ -19,6 +19,7 @@ export type Twins = [
   Twin<typeof import('./network'), typeof import('./network.web')>,
   Twin<typeof import('./photos'), typeof import('./photos.web')>,
   Twin<typeof import('./pickedSeconds'), typeof import('./pickedSeconds.web')>,
+  Twin<typeof import('./promptLists'), typeof import('./promptLists.web')>,
   Twin<typeof import('./refreshControl'), typeof import('./refreshControl.web')>,
   Twin<typeof import('./screen'), typeof import('./screen.web')>,
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,

@@ -7,7 +7,7 @@ import { type Commented, useCommentInput } from './useCommentInput';
 
 type Props = Omit<ComponentProps<typeof CommentList>, 'media' | 'onReply' | 'setReply'> & {
   media: Commented;
-  /** Called after each comment that the server took. */
+  /** The server took a new comment, which now heads the list. */
   onCommented?: () => void;
   prompt?: string;
 };

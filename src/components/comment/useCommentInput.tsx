@@ -29,7 +29,7 @@ export function useCommentInput(media: Commented, commentType: CommentTableEnum,
       cleanReply={() => setReply(noReply)}
       onCommented={() => {
         countComment(media);
-        onCommented?.();
+        if (!reply.id) onCommented?.();
       }}
     />
   );

@@ -36,13 +36,17 @@ export const MovieInfo = observer(function MovieInfo({ movie, name }: Props) {
           {movie && <MvText style={styles.score}>{scoreOf(movie.score)} 分</MvText>}
         </View>
         <View style={styles.row}>
-          <MvText style={[styles.small, grey]}>
-            共{movie?.count_series || 1}集· {movie?.year || '未知'} · {movie?.country || '未知'}
-          </MvText>
-          <TouchFeedback style={styles.intro} onPress={() => movie && showMovieIntro(movie)}>
-            <MvText style={[styles.small, grey]}>简介</MvText>
-            <SvgIcon name={SvgPath.right} size={pixel(12)} color={Theme.textColor} />
-          </TouchFeedback>
+          {movie && (
+            <>
+              <MvText style={[styles.small, grey]}>
+                共{movie.count_series || 1}集· {movie.year || '未知'} · {movie.country || '未知'}
+              </MvText>
+              <TouchFeedback style={styles.intro} onPress={() => showMovieIntro(movie)}>
+                <MvText style={[styles.small, grey]}>简介</MvText>
+                <SvgIcon name={SvgPath.right} size={pixel(12)} color={Theme.textColor} />
+              </TouchFeedback>
+            </>
+          )}
         </View>
         <View style={styles.row}>
           {movie?.user ? (

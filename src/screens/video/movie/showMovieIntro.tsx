@@ -32,6 +32,7 @@ const Intro = observer(function Intro({ movie }: { movie: Movie }) {
 
 const styles = StyleSheet.create({
   sheet: {
+    flexGrow: 0,
     maxHeight: 0.6 * Device.height,
     padding: pixel(20),
     paddingBottom: pixel(20) + Device.bottomInset,

@@ -99,11 +99,16 @@ const PlayButton = observer(function PlayButton() {
 });
 
 const FullScreenRow = observer(function FullScreenRow({ style }: { style: object }) {
-  const { hasNext, series, nextEpisode } = PlayerStore;
+  const { hasNext, series } = PlayerStore;
+  // They come back with the next episode: a second tap finds no button to skip that.
+  const next = () => {
+    PlayerStore.nextEpisode();
+    PlayerStore.hideControls();
+  };
   return (
     <View style={[styles.row, style]}>
       <PlayButton />
-      {hasNext && <Control icon="nextEpisode" label="下一集" onPress={nextEpisode} />}
+      {hasNext && <Control icon="nextEpisode" label="下一集" onPress={next} />}
       <View style={styles.space} />
       <Control label="倍速" onPress={() => PlayerStore.toggleRateChooserVisible(true)} />
       {series.length > 1 && (

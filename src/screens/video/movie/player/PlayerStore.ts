@@ -161,6 +161,8 @@ class MoviePlayerStore {
   }
   endSlide(seconds = this.seekProgress) {
     this.sliding = false;
+    // Back from the end, where it has stopped by itself.
+    if (this.duration > 0 && this.progress >= this.duration) this.paused = false;
     this.seekTo(seconds);
     if (this.controllerBarVisible) this.showControls();
   }
@@ -196,6 +198,8 @@ class MoviePlayerStore {
   }
   toggleFullscreen(full: boolean) {
     this.fullscreen = full;
+    // They are made for the full screen.
+    if (!full) this.rateChooserVisible = this.seriesChooserVisible = false;
     deviceStore.isFullScreen = full;
     HomeIndicator.setAutoHidden(full);
     (full ? lockLandscape : lockPortrait)();
