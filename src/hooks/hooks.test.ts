@@ -25,6 +25,14 @@ test('a countdown splits what is left, stops at its end and starts again with a 
   expect(result.current).toMatchObject({ seconds: '00', isEnd: true, subTime: -500 });
 });
 
+test('a countdown goes on while the app is in the background', () => {
+  const { result } = renderHook(() => useCountDown({ expirationTime: 60_000 }));
+  pass(1000);
+  jest.setSystemTime(Date.now() + 40_000);
+  pass(1000);
+  expect(result.current.seconds).toBe('18');
+});
+
 test('two quick taps are a double tap, a lone one acts later', () => {
   const onDouble = jest.fn();
   const onSingle = jest.fn();

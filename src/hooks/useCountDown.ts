@@ -9,12 +9,13 @@ export function useCountDown({ expirationTime }: { expirationTime: number }) {
   const [remaining, setRemaining] = useState(expirationTime);
 
   useEffect(() => {
-    let left = expirationTime;
-    setRemaining(left);
-    if (left < second) return;
+    setRemaining(expirationTime);
+    if (expirationTime < second) return;
+    // By the clock, as timers stand still while the app is in the background.
+    const startedAt = Date.now();
     const timer = setInterval(() => {
-      if (left <= second) clearInterval(timer);
-      left -= second;
+      const left = expirationTime - second * Math.round((Date.now() - startedAt) / second);
+      if (left <= 0) clearInterval(timer);
       setRemaining(left);
     }, second);
     return () => clearInterval(timer);
