@@ -3,16 +3,20 @@ import type { RecommendPostsQuery } from '../src/api/types';
 import { openCategory } from './answering';
 import { expect, test } from './harness';
 
-/** One finger up or down the screen, as quickly as people do it. */
-async function swipe(page: Page, by = -540) {
+/** Puts a finger down on the screen. Answers how to move it, and how to lift it. */
+async function touch(page: Page, start: number) {
   const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] });
-  const from = by < 0 ? 620 : 80;
-  await touch('touchStart', from);
-  for (let step = 1; step <= 6; step++) await touch('touchMove', from + (by * step) / 6);
-  await touch('touchEnd');
-  await finger.detach();
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((y) => ({ x: 200, y })) });
+  await send('touchStart', start);
+  return { move: (y: number) => send('touchMove', y), lift: () => send('touchEnd') };
+}
+
+/** One finger up the screen, as quickly as people do it. */
+async function swipe(page: Page) {
+  const { move, lift } = await touch(page, 620);
+  for (let step = 1; step <= 6; step++) await move(620 - 90 * step);
+  await lift();
 }
 
 /** The video that rests in view: its file, and whether it moves. There are never more than two, nor two sounds. */
@@ -86,7 +90,11 @@ test('thirty videos follow the finger, one sound at a time', async ({ open, page
   expect(files.size).toBeGreaterThanOrEqual(20);
 });
 
-test('a tap pauses, another tab silences, two taps like once', async ({ open, page, intercept }) => {
+test('a tap pauses, a long one asks for more, another tab silences, two taps like once', async ({
+  open,
+  page,
+  intercept,
+}) => {
   const likes = await intercept('ToggleLikeMutation');
   await intercept('RecommendPostsQuery', { answer: newFilms });
   await open({ as: '小明' });
@@ -94,6 +102,14 @@ test('a tap pauses, another tab silences, two taps like once', async ({ open, pa
   // Nothing sounds before the user has done something.
   await isSilent(page);
   await nextVideo(page);
+  const { lift } = await touch(page, 200);
+  await expect(page.getByText('请选择你要进行的操作')).toBeVisible();
+  await lift();
+  await page
+    .getByLabel('关闭', { exact: true })
+    .last()
+    .tap({ position: { x: 100, y: 700 } });
+  await expect(page.getByText('请选择你要进行的操作')).toBeHidden();
   await inView(page).tap();
   await expect(page.getByTestId('video-paused')).toBeVisible();
   await page.getByTestId('tab-Home').tap();
@@ -103,13 +119,15 @@ test('a tap pauses, another tab silences, two taps like once', async ({ open, pa
   await isSilent(page);
   await page.getByTestId('tab-Video').tap();
 
-  for (let twice = 0; twice < 2; twice++) {
-    await inView(page).evaluate((it: HTMLElement) => {
+  const tapTwice = () =>
+    inView(page).evaluate((it: HTMLElement) => {
       it.click();
-      setTimeout(() => it.click(), 80);
+      it.click();
     });
-    await page.waitForTimeout(600);
-  }
+  await tapTwice();
+  await expect(page.locator('[aria-label=点赞][aria-selected=true]')).toBeVisible();
+  await tapTwice();
+  await page.waitForTimeout(600);
   expect(likes).toEqual([{ id: expect.any(Number), type: 'posts' }]);
   await isMoving(page);
 });
@@ -187,6 +205,29 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await page.getByLabel('点赞').nth(1).tap();
   await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
   await isSilent(page);
+});
+
+test('what didn’t load without a network plays when it returns', async ({
+  open,
+  page,
+  context,
+  intercept,
+  allowErrors,
+}) => {
+  allowErrors(/ERR_INTERNET_DISCONNECTED/);
+  await intercept('RecommendPostsQuery', { answer: newFilms });
+  await open({ as: '新手' });
+  await openFeed(page);
+  await nextVideo(page);
+  await context.setOffline(true);
+  const hasFailed = () =>
+    page.evaluate(() => [...document.querySelectorAll('video')].every(({ error }) => error));
+  while (!(await hasFailed())) {
+    await swipe(page);
+    await page.waitForTimeout(1000);
+  }
+  await context.setOffline(false);
+  await isMoving(page);
 });
 
 test('a question’s video fills the screen and goes on where it was', async ({ open, page, intercept }) => {

@@ -74,6 +74,8 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
             placeholder={reply.content || '写评论...'}
             placeholderTextColor={hintColor()}
             onChangeText={type}
+            returnKeyType="send"
+            onSubmitEditing={() => blank || send()}
           />
         </Row>
         <TouchFeedback style={styles.send} disabled={blank} onPress={send} accessibilityLabel="发送">

@@ -49,12 +49,19 @@ export const VideoFeedItem = observer(function VideoFeedItem({ media, index, onP
   );
 });
 
+/** Texts and tabs stand on it, whatever the page shows. */
+const Shade = ({ height }: { height: number }) => (
+  <LinearGradient style={[styles.shade, { height }]} colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']} />
+);
+
 function AdVideoPage({ onError }: { onError: () => void }) {
   const { isFeed } = useVideoPages();
   return (
     <>
       <DrawFeedAd onError={onError} />
-      {!isFeed && (
+      {isFeed ? (
+        <Shade height={Device.bottomInset + pixel(90)} />
+      ) : (
         <View style={styles.hint}>
           <MvImage source={{ uri: cdnUri('bg_video_click_tips.png') }} width={(20 * 104) / 59} height={20} />
           <MvText style={styles.hintText}>戳一戳，获取更多奖励</MvText>
@@ -69,8 +76,6 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
   const [covered, setCovered] = useState<'question' | 'movie' | null>(null);
   const { video, movie } = media;
   const inView = index === store.index;
-  // The next one loads while this one plays.
-  const hasPlayer = !!video && (inView || index === store.index + 1);
   const asks = isFeed && !movie && !media.answered && !!video?.question;
   const foot = Device.bottomInset + pixel(isFeed || movie ? 80 : 30);
 
@@ -80,13 +85,12 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
   };
   return (
     <>
-      {!!video?.cover && <MvImage source={{ uri: video.cover }} style={styles.fill} blurRadius={4} />}
+      {!!video?.cover && (
+        <MvImage source={{ uri: video.cover }} style={[styles.fill, styles.blurred]} blurRadius={4} />
+      )}
       <View style={[styles.fill, styles.mask]} />
-      {hasPlayer && <VideoPlayer media={media} index={index} onProgress={onProgress} />}
-      <LinearGradient
-        style={[styles.shade, { height: foot + pixel(120) }]}
-        colors={['rgba(0,0,0,0)', 'rgba(0,0,0,0.55)']}
-      />
+      {!!video && <VideoPlayer media={media} index={index} onProgress={onProgress} />}
+      <Shade height={foot + pixel(120)} />
       <View style={[styles.content, { bottom: foot }]}>
         <VideoContent media={media} covered={covered} />
       </View>
@@ -112,8 +116,9 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
 const styles = StyleSheet.create({
   page: { width: '100%', overflow: 'hidden', backgroundColor: '#000' },
   fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  // Its edges fade.
+  blurred: { transform: [{ scale: 1.05 }] },
   mask: { backgroundColor: 'rgba(0,0,0,0.1)', pointerEvents: 'none' },
-  // Texts and tabs stand on it, whatever the video shows.
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
   content: { position: 'absolute', left: pixel(15), right: pixel(90), pointerEvents: 'none' },
   side: { position: 'absolute', right: pixel(15) },

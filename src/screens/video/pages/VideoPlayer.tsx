@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { Surface, useVideo } from '#/components/video/Surface';
+import { useBackOnline } from '#/hooks/useBackOnline';
 import { useDoubleAction } from '#/hooks/useDoubleAction';
 import { useInFront } from '#/hooks/useInFront';
 import { useTargetState } from '#/hooks/useTargetState';
@@ -30,8 +31,44 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
   const plays = inFront && index === viewableItemIndex;
   // A pause lasts until another page comes, or the user returns.
   const [paused, setPaused] = useTargetState(`${inFront} ${index} ${viewableItemIndex}`, !plays);
+  const inView = index === store.index;
+  // The next one loads while this one plays.
+  const loads = inView || index === store.index + 1;
+
+  const { liked, like } = usePostLike(likeTarget(media, isPost));
+  const tap = useDoubleAction(
+    () => TOKEN && !liked && like(),
+    200,
+    () => setPaused((now) => !now),
+  );
+  // The film goes while the finger is still down. Had it been touched, browsers wouldn't tell when the finger lifts.
+  return (
+    <Pressable
+      style={styles.fill}
+      onPress={tap}
+      onLongPress={() => showVideoMoreOptions({ target: media, dropAuthor })}
+      accessible={false}
+      testID={plays ? 'video-in-view' : undefined}
+    >
+      <View style={[styles.fill, styles.untouched]}>
+        {loads && <Film media={media} paused={paused} onProgress={onProgress} />}
+        {paused && inView && (
+          <View style={styles.play} testID={plays ? 'video-paused' : undefined}>
+            <SvgIcon name={SvgPath.play} size={font(70)} color="rgba(255,255,255,0.8)" />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+});
+
+type FilmProps = Omit<Props, 'index'> & { paused: boolean };
+
+/** The moving picture and the line that tells how far it is. What is watched of it counts. */
+function Film({ media, paused, onProgress }: FilmProps) {
   const [loading, setLoading] = useState(true);
   const [started, setStarted] = useState(false);
+  const [failed, setFailed] = useState(false);
   const [progress] = useState(() => new Animated.Value(0));
   const last = useRef(0);
   const duration = useRef(100);
@@ -56,34 +93,28 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
       setLoading(false);
     },
     onProgress: count,
+    onError: () => setFailed(true),
   });
-
-  const { liked, like } = usePostLike(likeTarget(media, isPost));
-  const tap = useDoubleAction(
-    () => TOKEN && !liked && like(),
-    200,
-    () => setPaused((now) => !now),
-  );
+  const again = () => {
+    if (!failed) return;
+    setFailed(false);
+    last.current = 0;
+    video.reload();
+  };
+  useBackOnline(again);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each time that it shall play
+  useEffect(() => {
+    if (!paused) again();
+  }, [paused]);
   const fit = (height ?? 0) > 1.3 * (width ?? Number.POSITIVE_INFINITY) ? 'cover' : 'contain';
   return (
-    <Pressable
-      style={styles.fill}
-      onPress={tap}
-      onLongPress={() => showVideoMoreOptions({ target: media, dropAuthor })}
-      accessible={false}
-      testID={plays ? 'video-in-view' : undefined}
-    >
+    <>
       <Surface video={video} fit={fit} onFirstFrame={() => setStarted(true)} />
       {!started && !!cover && <MvImage source={{ uri: cover }} style={styles.fill} resizeMode={fit} fast />}
-      {paused && (
-        <View style={styles.play} testID={plays ? 'video-paused' : undefined}>
-          <SvgIcon name={SvgPath.play} size={font(70)} color="rgba(255,255,255,0.8)" />
-        </View>
-      )}
       <ProgressLine progress={progress} loading={loading && !paused} />
-    </Pressable>
+    </>
   );
-});
+}
 
 function ProgressLine({ progress, loading }: { progress: Animated.Value; loading: boolean }) {
   const { isFeed } = useVideoPages();
@@ -98,12 +129,12 @@ function ProgressLine({ progress, loading }: { progress: Animated.Value; loading
 
 const styles = StyleSheet.create({
   fill: { position: 'absolute', inset: 0, width: '100%', height: '100%' },
+  untouched: { pointerEvents: 'none' },
   play: {
     position: 'absolute',
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    pointerEvents: 'none',
   },
   bar: {
     position: 'absolute',
