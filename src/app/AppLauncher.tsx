@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { checkUpdate } from 'tandor/tandor_components/app-update';
 import { getAdConfig, loadQnbDrawFeedAd } from '#/ads/startUp';
 import { checkUserStatus } from '#/api/serverStatus';
+import { preloadFailures } from '#/components/layout/EmptyView';
 import { setCrashUser } from '#/platform/crash';
 import { device } from '#/platform/device';
 import { fillListsPromptly } from '#/platform/promptLists';
@@ -31,6 +32,7 @@ function useStartUp() {
     getAdConfig();
     getAppModuleManager();
     loadQnbDrawFeedAd();
+    preloadFailures();
   }, [homeStands]);
 }
 

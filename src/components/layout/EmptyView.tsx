@@ -1,12 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { type ImageStyle, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { MvImage } from '#/components/base/MvImage';
+import { MvImage, preloadPicture } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 
 const states = {
   empty: { picture: 'bg_default_content.png', text: '这里什么都没有哦~' },
   error: { picture: 'bg_default_error.png', text: '好像出了点问题，点击重试' },
   network: { picture: 'bg_default_network.png', text: '网络走丢了，请检查网络设置' },
+};
+
+/** Fetches the pictures of failures while there is a connection, as they show when there is none. */
+export const preloadFailures = (): void => {
+  for (const { picture } of [states.error, states.network]) preloadPicture(cdnUri(picture));
 };
 
 type Props = {
