@@ -88,10 +88,14 @@ test('a movie is found again where it was left, and its end leads to the next ep
   await isPlaying(page);
   await jump(page, 10.1);
   await expect.poll(() => time(page)).toBeGreaterThan(10.1);
-  await page.getByTestId('back').last().tap();
-  await expect(video(page)).toHaveCount(0);
+  const taken = page.waitForResponse((it) =>
+    Boolean(it.request().postData()?.includes('SaveWatchProgressMutation')),
+  );
+  await openMovie(page, { id: 4 });
+  await taken;
   expect(saved).toEqual([{ movie_id: 2, series_index: 1, progress: expect.stringMatching(/^1[01]\./) }]);
 
+  await expect.poll(() => file(page)).toBe('moon-phases.mp4');
   await openMovie(page, { id: 2 });
   await flashes(page, '为您定位到上次观看位置');
   expect(await file(page)).toBe('race-flyers.mp4');

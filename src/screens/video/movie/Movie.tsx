@@ -19,9 +19,16 @@ import { MoviePlayer, playerHeight } from './player/MoviePlayer';
 import { PlayerStore } from './player/PlayerStore';
 import { saveWatchProgress } from './saveWatchProgress';
 
+type Params = ScreenProps<'Movie'>['route']['params'];
+
 /** A movie with its episodes, what there is to know of it, and what people say. */
-export const Movie = observer(function Movie({ route: { params } }: ScreenProps<'Movie'>) {
-  const { id } = params.movie;
+export const Movie = ({ route: { params } }: ScreenProps<'Movie'>) => (
+  // Each is read anew, also when it comes again: only the server knows where it was left.
+  <MoviePage key={params.movie.id} opened={params.movie} />
+);
+
+const MoviePage = observer(function MoviePage({ opened }: { opened: Params['movie'] }) {
+  const { id } = opened;
   const { data, loading, error, refetch } = useQueryMiddleware({
     query: GQL.MovieQuery,
     variables: { movie_id: String(id) },
@@ -59,10 +66,10 @@ export const Movie = observer(function Movie({ route: { params } }: ScreenProps<
         )}
       >
         <TabPage tabLabel="视频">
-          <MovieInfo movie={movie} name={params.movie.name} />
+          <MovieInfo movie={movie} name={opened.name} />
         </TabPage>
         <TabPage tabLabel="讨论">
-          <MovieComments key={id} movie={movie ?? params.movie} />
+          <MovieComments movie={movie ?? opened} />
         </TabPage>
       </ScrollTabView>
     );
@@ -73,11 +80,7 @@ export const Movie = observer(function Movie({ route: { params } }: ScreenProps<
       <FocusAwareStatusBar barStyle="light-content" />
       <View style={[styles.player, { paddingTop: top }]}>
         {movie ? (
-          <MoviePlayer
-            key={movie.id}
-            movie={movie}
-            onBeforeDestroy={(report) => saveWatchProgress(movie.id, report)}
-          />
+          <MoviePlayer movie={movie} onBeforeDestroy={(report) => saveWatchProgress(id, report)} />
         ) : (
           <View style={styles.waiting}>{loading && <LoadingAnimation size={0.3 * Device.width} />}</View>
         )}

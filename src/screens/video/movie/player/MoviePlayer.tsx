@@ -21,7 +21,7 @@ type Props = {
 
 export const playerHeight = 0.58 * Device.width;
 
-/** Plays the episodes of a movie. Another movie needs another player: give it the movie's id as its key. */
+/** Plays the episodes of a movie. Another movie needs another player. */
 export const MoviePlayer = observer(function MoviePlayer({ movie, onBeforeDestroy }: Props) {
   const { currentEpisode, paused, rate, resizeMode, fullscreen, sourceException, error } = PlayerStore;
   const [levels] = useState(() => ({

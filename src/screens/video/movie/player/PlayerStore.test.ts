@@ -52,6 +52,22 @@ test('only what has been played is reported, and a movie that has ended begins a
   expect(store.report).toEqual({ index: 0, progress: 0 });
   store.togglePaused();
   expect(seek).toHaveBeenCalledWith(0);
+  store.onEnd();
+  store.endSlide(30);
+  expect(store.paused).toBe(false);
+});
+
+test('a video that waits for the network says so until it moves again', () => {
+  store.openMovie({ data });
+  store.onReady(60);
+  store.onProgress(0);
+  expect(store.report).toBeNull();
+  store.onProgress(5);
+  store.onLoading();
+  store.onProgress(5);
+  expect(store.buffering).toBe(true);
+  store.onProgress(5.2);
+  expect(store.buffering).toBe(false);
 });
 
 test('the playing episode begins again without loading; one that failed loads anew', () => {

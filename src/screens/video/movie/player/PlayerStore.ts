@@ -136,6 +136,8 @@ class MoviePlayerStore {
     this.seekTo(this.resumeAt);
   }
   onProgress(seconds: number) {
+    // It is told again and again, also while the video waits for the network.
+    if (seconds === this.progress) return;
     this.buffering = false;
     this.played = true;
     this.progress = seconds;
