@@ -23,6 +23,8 @@ const openChats = async (page: Page) => {
 };
 
 test('two people write to each other, and see at once what is new', async ({ open, server }) => {
+  // Two apps start.
+  test.slow();
   const { createChat } = await server.send('CreateChatMutation', { users: [FEI] }, '小明');
   const chat = createChat?.id ?? 0;
   await server.send('SendMessageMutation', { chat_id: chat, body: { text: '在吗' } }, '阿飞');

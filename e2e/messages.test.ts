@@ -26,8 +26,10 @@ test('what others do shows as banner, counter and row, until it was read', async
 
   const { me } = await server.send('MySubmitQuestionHistoryQuery', {}, '小明');
   const id = me?.questions.data.find(({ status }) => status === 1)?.id ?? 0;
+  // It doesn't stay for long, and may come before the answer.
+  const banner = page.getByText('新手赞了你的题目').waitFor();
   await server.send('ToggleLikeMutation', { id, type: 'questions' }, '新手');
-  await expect(page.getByText('新手赞了你的题目')).toBeVisible();
+  await banner;
   await server.send('CreateCommentMutation', { id, type: 'questions', content: '出得妙' }, '新手');
   await server.send('FollowToggbleMutation', { id: MING, type: 'users' }, '小编');
   await expect(total).toHaveText('消息通知32');
