@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, AppState, StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
@@ -82,11 +82,12 @@ export const Video = observer(function Video() {
 
 /** Stands before the first video. */
 const Curtain = observer(function Curtain() {
-  const { isError, isFinish, load, pages } = store;
+  const { isError, isFinish, isLoadMore, load, pages } = store;
   return (
     <View style={[styles.curtain, { height: pages.viewportHeight }]}>
       <MvImage source={{ uri: cdnUri('bg_curtain.png') }} style={StyleSheet.absoluteFill} />
-      {(isError || isFinish) && (
+      {isLoadMore && <ActivityIndicator size="large" color="rgba(255,255,255,0.8)" />}
+      {!isLoadMore && (isError || isFinish) && (
         <>
           <MvText style={styles.text}>{isError ? '视频没有加载出来，请检查网络' : '暂时没有新的视频'}</MvText>
           <TouchFeedback style={styles.button} onPress={load}>
