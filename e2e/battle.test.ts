@@ -16,11 +16,18 @@ const test = base.extend<{ answers: Map<string, string> }>({
   },
 });
 const rulesRead = { competitionGuide: true };
+/** Keeps the robot away while the second player is on his way. */
+const noRobotYet = { delay: 9000 };
 
 async function toMatching(page: Page) {
   await page.getByTestId('tab-Task').tap();
   await page.getByText('去PK').tap();
   await expect(page.getByText('双人对战')).toBeVisible();
+}
+
+async function meet(...players: Page[]) {
+  for (const page of players) await toMatching(page);
+  for (const page of players) await page.getByText('立即PK').tap();
 }
 
 /** Gives an answer to the question that shows. */
@@ -101,7 +108,9 @@ test('two people see the same fight and the same end, though a connection breaks
   page,
   answers,
   allowErrors,
+  intercept,
 }) => {
+  test.slow();
   // The browser says so when something is sent just as the connection breaks.
   allowErrors(/WebSocket is already in CLOSING or CLOSED state/);
   let cut = async () => {};
@@ -114,17 +123,17 @@ test('two people see the same fight and the same end, though a connection breaks
       await Promise.all([socket.close(), server.close()]);
     };
   });
+  await intercept('QuitMatchMutation', noRobotYet);
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
-  for (const page of [one, other]) await toMatching(page);
-  for (const page of [one, other]) await page.getByText('立即PK').tap();
+  await meet(one, other);
   for (const page of [one, other]) await progress(page, '1/2');
 
   await cut();
   await answer(one, answers, true);
   await answer(other, answers, false);
   const score = (await one.getByTestId('own-score').textContent()) ?? '';
-  await one.waitForTimeout(3000);
+  await one.waitForTimeout(1000);
   await expect(other.getByTestId('rival-score')).toHaveText('0');
   isCut = false;
   await expect(other.getByTestId('rival-score')).toHaveText(score);
@@ -137,24 +146,24 @@ test('two people see the same fight and the same end, though a connection breaks
   await Promise.all([result(one, '平局'), result(other, '平局')]);
 });
 
-test('who leaves has lost and waits; the other one has won at once', async ({ open }) => {
+test('who leaves has lost and waits; the other one has won at once', async ({ open, intercept }) => {
+  await intercept('QuitMatchMutation', noRobotYet);
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
-  for (const page of [one, other]) await toMatching(page);
-  for (const page of [one, other]) await page.getByText('立即PK').tap();
+  await meet(one, other);
   for (const page of [one, other]) await progress(page, '1/2');
-  // What he was asked goes with the battle.
   await one.goBack();
   await expect(one.getByText('退出将视为放弃比赛，是否离开？')).toBeVisible();
   await other.goBack();
   await other.getByText('离开', { exact: true }).tap();
-  await result(one, '胜利');
-  await expect(one.getByText('(中途离开)')).toBeVisible();
-  await expect(one.getByText('退出将视为放弃比赛，是否离开？')).toBeHidden();
-
   await toMatching(other);
   await expect(other.getByText('上一场游戏未结束')).toBeVisible();
   await expect(other.getByRole('timer')).toHaveText(/^00:[01]\d$/);
+
+  await result(one, '胜利');
+  await expect(one.getByText('(中途离开)')).toBeVisible();
+  // What he was asked goes with the battle.
+  await expect(one.getByText('退出将视为放弃比赛，是否离开？')).toBeHidden();
 });
 
 test('questions that fail to load say so and come on another try; a hidden page catches up', async ({

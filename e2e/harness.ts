@@ -158,7 +158,7 @@ export const test = base.extend<Fixtures, { address: string }>({
     async ({}, use) => {
       const child = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
         cwd: `${__dirname}/..`,
-        env: { ...process.env, PORT: '0', BATTLE_QUESTIONS: '2' },
+        env: { ...process.env, PORT: '0', BATTLE_QUESTIONS: '2', BATTLE_PATIENCE: '60' },
         stdio: ['ignore', 'pipe', 'inherit'],
       });
       const [line] = await once(createInterface(child.stdout), 'line');

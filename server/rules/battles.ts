@@ -11,8 +11,8 @@ export const REWARD = 200;
 const QUESTIONS = Number(process.env.BATTLE_QUESTIONS ?? 8);
 /** Ten seconds to answer, and one to see the result. */
 const QUESTION_TIME = 11 * SECOND;
-/** How long a battle waits for a player whose phone is behind. */
-const GRACE = 10 * SECOND;
+/** How long a battle waits for a player whose phone is behind, or has lost its connection. */
+export const PATIENCE = Number(process.env.BATTLE_PATIENCE ?? 10) * SECOND;
 
 /** Short enough to be read in a hurry. */
 const isQuick = ({ status, answer, image, video, gold, description, options }: Question) =>
@@ -38,7 +38,7 @@ export const endOf = ({ startedAt, questions }: Battle) =>
 /** Whether its result stands. */
 export function isOver(battle: Battle) {
   if (battle.left || battle.finished.size === 2) return true;
-  return Date.now() >= endOf(battle) + (hasRobot(battle) ? 0 : GRACE);
+  return Date.now() >= endOf(battle) + (hasRobot(battle) ? 0 : PATIENCE);
 }
 
 /** Null in a draw, and with the robot, whose score only the app knows. */
@@ -124,7 +124,7 @@ export function match(user: User, rival: User) {
   db.challengers.delete(rival);
   const battle = newBattle([user, rival], Date.now());
   for (const player of battle.players) announce(battle, player);
-  const wait = endOf(battle) + GRACE - Date.now();
+  const wait = endOf(battle) + PATIENCE - Date.now();
   setTimeout(() => !battle.left && battle.finished.size < 2 && announceEnd(battle), wait).unref();
   return battle;
 }

@@ -1,14 +1,11 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
-import { catchUp, leave, quitMatch, submitScore } from '../rules/battles';
+import { catchUp, leave, PATIENCE, quitMatch, submitScore } from '../rules/battles';
 import { originOf, userOfToken } from '../rules/caller';
 import { SECOND } from '../rules/time';
 import { findRival } from '../sample/rivals';
 import { db, type User } from '../state';
 import { isConnected, players } from './players';
-
-/** How long a lost connection keeps its player's place. */
-const PLACE = 10 * SECOND;
 
 /** Who has lost his connection, and when his place is given up. */
 const places = new Map<User, NodeJS.Timeout>();
@@ -31,7 +28,7 @@ function part(socket: Socket, user: User, onPurpose: boolean) {
     places.delete(user);
     leave(user);
   };
-  places.set(user, setTimeout(giveUp, PLACE).unref());
+  places.set(user, setTimeout(giveUp, PATIENCE).unref());
 }
 
 /** The connection on which people find rivals and fight. */
