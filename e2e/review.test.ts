@@ -67,6 +67,11 @@ test('votes go with score or reason, a careless one brings a tip, until nothing 
   await expect(page.getByTestId('audit-tip')).toHaveCount(0);
   await page.getByText('跳过').tap();
   await expect(page.getByText('题目审完啦，干的漂亮！')).toBeVisible();
+  // Others have written more meanwhile.
+  asked = false;
+  await page.getByRole('tab', { name: '答题' }).tap();
+  await page.getByRole('tab', { name: '审题' }).tap();
+  await expect(good).toBeVisible();
   expect(votes.slice(1)).toEqual([
     { question_id: expect.any(Number), status: true, score: 4 },
     { question_id: expect.any(Number), status: false, reason: '分类错误' },

@@ -5,6 +5,7 @@ import { AuditSkeleton } from 'tandor/tandor_components/answer/AnswerSkeleton';
 import { QuestionFeed } from 'tandor/tandor_components/answer/QuestionFeed';
 import { EmptyStateView } from 'tandor/tandor_components/empty-view/EmptyStateView';
 import { GQL } from '#/api/gql';
+import { useInFront } from '#/hooks/useInFront';
 import type { Category } from '#/screens/answer/category';
 import { appStore } from '#/stores';
 import { AuditQuestionView } from './AuditQuestionView';
@@ -27,7 +28,11 @@ export const AuditFlow = observer(function AuditFlow({ category: { id } }: { cat
         optionChain: 'data.auditQuestions',
       })),
   );
-  useEffect(() => void feed.load(), [feed]);
+  const inFront = useInFront();
+  // Who comes back to an empty page may find new ones.
+  useEffect(() => {
+    if (inFront && !feed.question) feed.load();
+  }, [feed, inFront]);
   const { question, turn, error, empty } = feed;
 
   const ask = (vote: Vote) => {
