@@ -15,7 +15,7 @@ export function FullScreen({ on, onLeave, children }: Props) {
   const { show, hide } = useLayer(
     () => (
       <>
-        <StatusBar hidden />
+        <StatusBar hidden animated showHideTransition="slide" />
         {children}
       </>
     ),
