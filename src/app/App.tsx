@@ -14,6 +14,7 @@ import { NoticeManager } from '#/overlay/NoticeManager';
 import { NoticeRoot } from '#/overlay/NoticeRoot';
 import { Optional } from '#/overlay/Optional';
 import { followUpdates } from '#/platform/updates';
+import { preloadHome } from '#/screens/home/Home';
 import { deviceStore, useStores } from '#/stores';
 import { AppLauncher } from './AppLauncher';
 
@@ -22,6 +23,7 @@ globalThis.Toast = {
     void NoticeManager.toast({ ...props, position: position ?? layout ?? 'center' }),
 };
 followUser();
+preloadHome();
 followUpdates();
 
 /** Gives screens and overlays the main client, which follows the signed-in user. */

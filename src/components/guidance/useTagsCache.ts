@@ -24,13 +24,19 @@ async function homeTags(): Promise<HomeTag[]> {
   return tags;
 }
 
+let asked: Promise<HomeTag[]> | undefined;
+
+/** Once a run. The start of the app asks, so that the answer comes while the first screen is drawn. */
+export function askForTags(): Promise<HomeTag[]> {
+  asked ??= homeTags();
+  return asked;
+}
+
 /** The tags of the home tab; nothing until it is decided where they come from. */
 export function useTagsCache(): HomeTag[] | undefined {
-  // Asked for while the first screen still draws.
-  const [asked] = useState(homeTags);
   const [tags, setTags] = useState<HomeTag[]>();
   useEffect(() => {
-    asked.then(setTags);
-  }, [asked]);
+    askForTags().then(setTags);
+  }, []);
   return tags;
 }

@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { useTagsCache } from '#/components/guidance/useTagsCache';
+import { askForTags, useTagsCache } from '#/components/guidance/useTagsCache';
 import { ScrollTabView, TabPage } from '#/components/list/ScrollTabView';
 import { mayAuthor } from '#/components/social/mayAuthor';
 import { lazy } from '#/helpers/lazy';
@@ -24,13 +23,17 @@ import { UnderlineTabBar } from './UnderlineTabBar';
 
 const NewUserTaskBar = lazy(() => import('./NewUserTaskBar').then((m) => ({ default: m.NewUserTaskBar })));
 
+/** Asks for what Home shows first, before anything is drawn. */
+export function preloadHome(): void {
+  askForTags();
+  preloadTag(homeTags[0].id);
+}
+
 /** The first tab: everything that one can answer. */
 export const Home = observer(function Home() {
   const { appStore } = useStores();
   useDetainment(useNavigation());
   const known = useTagsCache() ?? appStore.tagsCache;
-  // Once, and before the first frame: the answer comes while the rest of the app starts.
-  useState(() => preloadTag(homeTags[0].id));
   return (
     <View style={[styles.page, { backgroundColor: Theme.cardColor }]} testID="home">
       <FocusAwareStatusBar barStyle="dark-content" />

@@ -70,7 +70,8 @@ export const TagCategoryList = observer(function TagCategoryList({
         // The last card clears the tab bar, and the new users' bar where it stands.
         paddingBottom: pixel(newUserTask() ? 140 : 56) + Device.bottomInset,
       }}
-      initialNumToRender={3}
+      // As many as a phone shows below the entrances.
+      initialNumToRender={2}
       maxToRenderPerBatch={5}
       data={rows}
       keyExtractor={(row) => `${row.__typename}${row.id}`}
