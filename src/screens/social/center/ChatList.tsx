@@ -54,7 +54,6 @@ export const ChatList = observer(function ChatList() {
 });
 
 const ChatItem = observer(function ChatItem({ chat }: { chat: Chat }) {
-  const navigation = useNavigation();
   const { me } = useStores().userStore;
   const partner = chat.users.find((user) => user.id !== me.id);
   if (!partner) return null;
@@ -62,7 +61,7 @@ const ChatItem = observer(function ChatItem({ chat }: { chat: Chat }) {
   return (
     <TouchFeedback
       style={[styles.row, { borderColor: Theme.borderColor }]}
-      onPress={() => navigation.navigate('Chat', { chat, user: partner })}
+      onPress={() => Helper.rootNavigate('Chat', { chat, user: partner })}
       testID={`chat-${chat.id}`}
     >
       <UserAvatar user={partner} size={pixel(50)} />
