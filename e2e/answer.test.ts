@@ -112,11 +112,13 @@ test('comments open after the answer, and count', async ({ asked }) => {
 
 test('a correction is sent once, and can be sent again after a failure', async ({
   asked,
+  page,
   intercept,
   allowErrors,
 }) => {
   allowErrors(/ERR_INTERNET_DISCONNECTED/);
-  const page = await asked([[4]]);
+  await page.clock.install();
+  await asked([[4]]);
   await answer(page, 'C');
   await page.getByText('对题目不满意？').tap();
   await page.getByText('提交', { exact: true }).tap();
@@ -127,8 +129,16 @@ test('a correction is sent once, and can be sent again after a failure', async (
   await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
   await page.context().unroute(/\/gql\?/);
   const sent = await intercept('ReportMutation');
-  await page.getByText('提交', { exact: true }).tap();
+  const submit = page.getByText('提交', { exact: true });
+  await submit.tap({ trial: true });
+  const { x = 0, y = 0 } = (await submit.boundingBox()) ?? {};
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.touchscreen.tap(x, y);
   await expect(page.getByText('感谢反馈，我们会尽快处理～')).toBeVisible();
+  // The second tap of a double one finds the dialog closing.
+  await page.touchscreen.tap(x, y);
+  await page.clock.resume();
+  await expect(submit).toBeHidden();
   expect(sent).toEqual([{ reportable_id: 4, reportable_type: 'QUESTION', reason: '答案错误' }]);
 });
 

@@ -92,7 +92,8 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
       )}
       <Animated.View
         style={[place[kind], { opacity: kind === 'pull' ? 1 : fade, transform: move }]}
-        pointerEvents="box-none"
+        // Browsers would let its buttons act while it goes.
+        pointerEvents={closing ? 'none' : 'box-none'}
       >
         <Contained onFailure={close}>
           <Suspense>{layer.draw(close)}</Suspense>
