@@ -207,6 +207,29 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await isSilent(page);
 });
 
+test('whoever waits at the end of the feed stays there when more comes', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  await intercept('RecommendPostsQuery', {
+    answer: (feed) => ({ recommendPosts: newFilms(feed).recommendPosts.slice(0, 2) }),
+  });
+  await open({ as: '新手' });
+  await openFeed(page);
+  await intercept('RecommendPostsQuery', { offline: true });
+  const last = await nextVideo(page);
+  await swipe(page);
+  const retry = page.getByText('加载失败，点击重试');
+  await expect(retry).toBeInViewport();
+  await intercept('RecommendPostsQuery', { answer: newFilms });
+  await retry.tap();
+  await expect(page.locator('video')).toHaveCount(2);
+  await isMoving(page);
+  expect((await shown(page)).file).toBe(last);
+  await nextVideo(page);
+});
+
 test('what didn’t load without a network plays when it returns', async ({
   open,
   page,

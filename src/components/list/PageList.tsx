@@ -28,6 +28,7 @@ export function PageList<Item>(props: Props<Item>) {
   latest.current = props;
   const shown = useRef(firstIndex);
   const moved = useRef(false);
+  const offset = useRef(0);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
 
@@ -36,22 +37,27 @@ export function PageList<Item>(props: Props<Item>) {
     moved.current = true;
     latest.current.onPage(index);
   };
-  // Pages have gone: the one in view stays in view, or else the next that is left.
+  // Pages have gone: the one in view stays in view, or else the next that is left. More have come: whoever waited
+  // below the last one sees that again. Browsers would take him along to the new end, phones leave him between two.
   const before = useRef(items);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the pages change
   useLayoutEffect(() => {
     const held = before.current;
     before.current = items;
+    const stay = (index: number) => list.current?.scrollToOffset({ offset: index * height, animated: false });
+    const waited = held.length > 0 && offset.current > (held.length - 1) * height;
+    if (waited && items.length > held.length) stay(shown.current);
     if (items.length >= held.length || items.length === 0) return;
     const places = new Map(items.map((item, index) => [keyOf(item, index), index]));
     const stays = held.slice(shown.current).find((item, i) => places.has(keyOf(item, shown.current + i)));
     const index = stays ? (places.get(keyOf(stays, held.indexOf(stays))) ?? 0) : items.length - 1;
     if (index === shown.current) return;
-    list.current?.scrollToOffset({ offset: index * height, animated: false });
+    stay(index);
     tell(index);
   }, [items]);
 
   const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offset.current = contentOffset.y;
     const last = latest.current.items.length - 1;
     const index = Math.max(0, Math.min(last, Math.round(contentOffset.y / height)));
     if (index !== shown.current) tell(index);
