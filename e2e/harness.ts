@@ -27,11 +27,11 @@ import type { Operations as LibraryOperations } from '../tandor/operations.gen';
 
 export { expect };
 
-/** Waits until an option has slid in. Who seeks it sooner scrolls to it, and the whole page with it. */
-export const inPlace = (option: Locator) =>
+/** Waits until something has slid in. Who taps it sooner scrolls to it, and takes the whole page along. */
+export const inPlace = (it: Locator) =>
   expect
     .poll(async () => {
-      const box = await option.boundingBox();
+      const box = await it.boundingBox();
       return box && box.x > 0 && box.x + box.width < 375;
     })
     .toBe(true);

@@ -8,6 +8,7 @@ async function openReview(page: Page) {
   await page.getByTestId('tab-Home').waitFor();
   await page.evaluate(`Helper.rootNavigate('Answer', ${JSON.stringify({ category })})`);
   await page.getByRole('tab', { name: '审题' }).tap();
+  await inPlace(page.getByText(/^(立即申请|题不错)$/));
 }
 
 test('votes go with score or reason, a careless one brings a tip, until nothing is left', async ({

@@ -42,6 +42,7 @@ test('a psychological test leads to its result, which one votes on, comments, sh
   const unlock = page.getByText('看视频解锁');
   await unlock.tap({ force: true });
   await page.getByTestId('ad-close').tap();
+  await goneLayers(page);
   const retry = page.getByText('立即解锁结果');
   await retry.tap();
   await page.getByTestId('ad-finish').tap();
