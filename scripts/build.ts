@@ -59,15 +59,6 @@ function postponeSharedCode(folder: string) {
   writeFileSync(file, page.replace(script, '<meta name="shared-code" content="$1" />'));
 }
 
-/** Has browsers compile the app beside their main thread, while it arrives, not function by function as it starts. */
-function compileAhead(folder: string) {
-  const page = readFileSync(`${folder}/index.html`, 'utf8');
-  const script = page.match(/<script src="([^"]*\/index-[^"]*)"/)?.[1];
-  if (!script) throw new Error(`${folder}/index.html names no script`);
-  const file = `${folder}${script}`;
-  writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-}
-
 /** Leaves out what nothing uses. */
 export const smallBuild = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
@@ -84,7 +75,6 @@ export async function buildApp({ small = false } = {}): Promise<void> {
   rmSync(folder, { recursive: true, force: true });
   await command(`expo export -p web --output-dir ${folder}`, small ? smallBuild : {});
   postponeSharedCode(folder);
-  compileAhead(folder);
   await compress(folder);
   rmSync('dist', { recursive: true, force: true });
   renameSync(folder, 'dist');
