@@ -11,8 +11,10 @@ test('a page that failed is asked for again at the next reach of the end', async
   await expect.poll(pages).toEqual([1, 2]);
   await page.mouse.move(180, 400);
 
-  await page.mouse.wheel(0, 5000);
-  await expect(page.getByText('加载失败，点击重试')).toBeVisible();
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByText('加载失败，点击重试')).toBeVisible({ timeout: 1000 });
+  }).toPass();
   await page.waitForTimeout(500);
   expect(pages()).toEqual([1, 2, 3]);
 

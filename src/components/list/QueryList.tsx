@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement, Ref } from 'react';
+import { type ComponentType, type ReactElement, type Ref, useRef } from 'react';
 import {
   FlatList,
   type FlatListProps,
@@ -37,6 +37,9 @@ export function QueryList<Row>({
   ...props
 }: Props<Row>) {
   const { rows, loading, error, refetch, refreshing, hasMore, loadMore, moreFailed } = queryResult;
+  /** The rows whose end has been reached. It counts once, until one scrolls back. */
+  const reached = useRef<Row[]>(undefined);
+  const offset = useRef(0);
   if (loading)
     return (
       <View style={styles.loading}>
@@ -56,11 +59,18 @@ export function QueryList<Row>({
     return ListEmptyComponent ? <ListEmptyComponent /> : <EmptyView />;
   };
 
+  const reachEnd = () => {
+    if (!hasMore || reached.current === rows) return;
+    reached.current = rows;
+    loadMore();
+  };
   // The list view misses an end to which one scrolls before it has taken in its new rows.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement: shown } = nativeEvent;
     const left = contentSize.height - contentOffset.y - shown.height;
-    if (!moreFailed && left < (onEndReachedThreshold ?? 0) * shown.height) loadMore();
+    if (left < (onEndReachedThreshold ?? 0) * shown.height) reachEnd();
+    else if (contentOffset.y < offset.current) reached.current = undefined;
+    offset.current = contentOffset.y;
   };
 
   return (
@@ -70,7 +80,7 @@ export function QueryList<Row>({
       // Four screens ahead and behind: more rows than that cost frames.
       windowSize={9}
       onEndReachedThreshold={onEndReachedThreshold}
-      onEndReached={loadMore}
+      onEndReached={reachEnd}
       onScroll={follow}
       refreshControl={
         <RefreshControl refreshing={refreshing} onRefresh={refetch} colors={[Theme.primaryColor]} />
