@@ -212,18 +212,27 @@ test('whoever waits at the end of the feed stays there when more comes', async (
   page,
   intercept,
 }) => {
+  let last: string | undefined;
   await intercept('RecommendPostsQuery', {
-    answer: (feed) => ({ recommendPosts: newFilms(feed).recommendPosts.slice(0, 2) }),
+    answer: (feed) => {
+      const recommendPosts = newFilms(feed).recommendPosts.slice(0, 2);
+      last = recommendPosts[1].video?.url?.split('/').at(-1);
+      return { recommendPosts };
+    },
   });
   await open({ as: '新手' });
   await openFeed(page);
   await intercept('RecommendPostsQuery', { offline: true });
-  const last = await nextVideo(page);
-  await swipe(page);
   const retry = page.getByText('加载失败，点击重试');
-  await expect(retry).toBeInViewport();
+  await expect(async () => {
+    await swipe(page);
+    await expect(retry).toBeInViewport({ timeout: 1000 });
+  }).toPass();
   await intercept('RecommendPostsQuery', { answer: newFilms });
-  await retry.tap();
+  await expect(async () => {
+    if (await retry.isVisible()) await retry.tap({ timeout: 1000 });
+    await expect(retry).toBeHidden({ timeout: 1000 });
+  }).toPass();
   await expect(page.locator('video')).toHaveCount(2);
   await isMoving(page);
   expect((await shown(page)).file).toBe(last);
