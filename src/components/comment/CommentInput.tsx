@@ -4,7 +4,6 @@ import { type RefObject, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import type { CommentTableEnum } from '#/api/types';
 import { events } from '#/base/events';
-import { hintColor } from '#/base/theme';
 import { Row } from '#/components/base/Row';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -72,7 +71,6 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
             style={styles.text}
             value={text}
             placeholder={reply.content || '写评论...'}
-            placeholderTextColor={hintColor()}
             onChangeText={type}
             returnKeyType="send"
             onSubmitEditing={() => blank || send()}

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
-import { hintColor } from '#/base/theme';
 import { MvTextInput } from '#/components/from/MvTextInput';
 
 type Props = TextInputProps & {
@@ -19,7 +18,6 @@ export const AccountInput = observer(function AccountInput({ children, next, inp
         maxLength={48}
         autoCapitalize="none"
         autoCorrect={false}
-        placeholderTextColor={hintColor()}
         accessibilityLabel={input.placeholder}
         {...(next && {
           returnKeyType: 'next',

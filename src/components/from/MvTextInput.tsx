@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { hintColor } from '#/base/theme';
 
 type Props = TextInputProps & { textInputRef?: Ref<TextInput> };
 
@@ -9,7 +10,7 @@ export const MvTextInput = observer(function MvTextInput(props: Props) {
   const { textInputRef, style, underlineColorAndroid: _, ...rest } = props;
   return (
     <TextInput
-      placeholderTextColor={Theme.defaultTextColor}
+      placeholderTextColor={hintColor()}
       selectionColor={Theme.primaryColor}
       {...rest}
       ref={textInputRef}

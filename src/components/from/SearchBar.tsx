@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { hintColor } from '#/base/theme';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { MvTextInput } from './MvTextInput';
@@ -26,7 +25,6 @@ export const SearchBar = observer(function SearchBar({ placeholder, onChangeText
           style={styles.input}
           value={text}
           placeholder={placeholder}
-          placeholderTextColor={hintColor()}
           onChangeText={change}
           returnKeyType="search"
         />

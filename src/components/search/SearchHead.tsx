@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { hintColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -30,7 +29,6 @@ export const SearchHead = observer(function SearchHead(props: Props) {
           onChangeText={onChangeText}
           onSubmitEditing={onSubmit}
           placeholder={placeholder}
-          placeholderTextColor={hintColor()}
           returnKeyType="search"
         />
         {!!text && (

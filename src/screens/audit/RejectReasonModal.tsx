@@ -1,7 +1,7 @@
 import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { hintColor, inLight } from '#/base/theme';
+import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import { layersOf } from '#/overlay/layersOf';
@@ -56,7 +56,6 @@ const Sheet = observer(function Sheet(props: Voting & { close: () => void }) {
         onChangeText={setReason}
         maxLength={25}
         placeholder="详细描述拒绝理由"
-        placeholderTextColor={hintColor()}
       />
     </VoteSheet>
   );

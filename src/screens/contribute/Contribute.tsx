@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
-import { hintColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -79,7 +78,6 @@ export const Contribute = observer(function Contribute({ route, navigation }: Sc
           multiline
           maxLength={300}
           placeholder={`输入题干（不少于8个字${isVideoQuestion ? '，不多于20个字' : ''}）`}
-          placeholderTextColor={hintColor()}
         />
         {(media.picture || media.video) && (
           <MediaPickerBox style={styles.media} media={media} change={store.setMedia} />

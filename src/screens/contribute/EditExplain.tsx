@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet } from 'react-native';
-import { hintColor } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -27,7 +26,6 @@ export const EditExplain = observer(function EditExplain({ navigation }: ScreenP
           onChangeText={(text) => setExplain({ text })}
           multiline
           placeholder="请填写题目解析......"
-          placeholderTextColor={hintColor()}
         />
         <MvText style={[styles.hint, { color: Theme.textColor }]}>* 插入图片或者视频</MvText>
         <MediaPickerBox

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { hintColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -37,7 +36,6 @@ const OptionInput = observer(function OptionInput({ item, isVideoQuestion, onCha
         onChangeText={onChange}
         maxLength={isVideoQuestion ? 8 : 100}
         placeholder={`输入题目选项${isVideoQuestion ? '（不超过8个字）' : ''}`}
-        placeholderTextColor={hintColor()}
         accessibilityLabel={`选项${Value}`}
       />
       <TouchableOpacity

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
-import { hintColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
@@ -51,7 +50,6 @@ const Card = observer(function Card({ close }: { close: () => void }) {
           <MvTextInput
             style={styles.input}
             placeholder="输入邀请码(向介绍人索取)"
-            placeholderTextColor={hintColor()}
             value={text}
             onChangeText={setText}
             onSubmitEditing={confirm}

@@ -3,7 +3,6 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
-import { hintColor } from '#/base/theme';
 import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -72,7 +71,6 @@ export const CorrectProblemModal = observer(function CorrectProblemModal({ ref, 
             maxLength={140}
             multiline
             placeholder="有价值的纠错可以获得额外贡献奖励哦，尽情反馈给我们吧～"
-            placeholderTextColor={hintColor()}
           />
           <MvButton
             text="提交"

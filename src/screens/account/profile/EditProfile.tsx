@@ -146,16 +146,9 @@ const Field = observer(function Field({ label, children }: { label: string; chil
   );
 });
 
-const Line = observer(function Line(props: ComponentProps<typeof MvTextInput>) {
-  return (
-    <MvTextInput
-      style={[styles.text, styles.input]}
-      placeholderTextColor={hintColor()}
-      autoCorrect={false}
-      {...props}
-    />
-  );
-});
+const Line = (props: ComponentProps<typeof MvTextInput>) => (
+  <MvTextInput style={[styles.text, styles.input]} autoCorrect={false} {...props} />
+);
 
 type GenderProps = { label: string; chosen: boolean; onPress: () => void };
 

@@ -4,7 +4,6 @@ import { Keyboard, KeyboardAvoidingView, StyleSheet, type TextInput, View } from
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
 import { events } from '#/base/events';
-import { hintColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -78,7 +77,6 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar({ feedbac
               multiline
               maxLength={140}
               placeholder={hint}
-              placeholderTextColor={hintColor()}
               value={content}
               onChangeText={setContent}
             />

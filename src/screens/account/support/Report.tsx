@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import type { ReportableEnum } from '#/api/types';
 import { useSend } from '#/api/useSend';
-import { hintColor } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -75,7 +74,6 @@ export const Report = observer(function Report({ route, navigation }: ScreenProp
             multiline
             maxLength={140}
             placeholder={hint}
-            placeholderTextColor={hintColor()}
             value={text}
             onChangeText={setText}
           />

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { useSend } from '#/api/useSend';
-import { hintColor } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { ImagePickerViewer } from '#/components/from/ImagePickerViewer';
@@ -66,7 +65,6 @@ export const WriteFeedback = observer(function WriteFeedback({ navigation }: Scr
           style={styles.text}
           multiline
           maxLength={140}
-          placeholderTextColor={hintColor()}
           placeholder="请写下您问题和意见,我们将为您不断改进"
           value={content}
           onChangeText={setContent}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { hintColor, inLight } from '#/base/theme';
+import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
@@ -24,7 +24,6 @@ export const Composer = observer(function Composer({ store }: { store: ChatStore
           onChangeText={changText}
           onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
           placeholder="发私信..."
-          placeholderTextColor={hintColor()}
         />
       </View>
       <TouchFeedback

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
-import { hintColor } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -91,7 +90,6 @@ export const SubmitTask = observer(function SubmitTask({ navigation, route }: Sc
               style={[styles.account, { backgroundColor: Theme.cardColor }]}
               multiline
               placeholder="应用商店账号(手机号或邮箱)"
-              placeholderTextColor={hintColor()}
               value={content}
               onChangeText={setContent}
             />
