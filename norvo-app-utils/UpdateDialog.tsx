@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { layersOf } from '#/overlay/layersOf';
 import type { UpdateRecord } from './CheckUpdate';
 import { UpdateInstallButton } from './UpdateInstallButton';

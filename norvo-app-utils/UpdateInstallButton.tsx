@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { usePackageDownload } from '#/services/usePackageDownload';
 
 type Props = { url: string; name: string; hide: () => void };

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { useStores } from '#/stores';
 
 /** Covers the app while the server is in maintenance. */

@@ -4,11 +4,11 @@ import {
   Easing,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import { nativeDriver } from '#/platform/nativeDriver';
 
 export const ToastDuration = { FAST: 2000, LONG: 3200 };

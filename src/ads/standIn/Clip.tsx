@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Text } from '#/base/Text';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { useCountDown } from '#/hooks/useCountDown';
 import type { VideoAdResult } from '../videoAds';

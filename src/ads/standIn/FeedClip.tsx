@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import type { AdViewProps } from '../nativeAds';
 import { Landscape } from './Landscape';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AgreementRow } from '#/components/from/AgreementRow';

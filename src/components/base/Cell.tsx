@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import { MvImage, type MvImageProps } from '#/components/base/MvImage';
 import { type Glyph, SvgIcon, SvgPath } from '#/components/icons/iconSet';
 

@@ -6,12 +6,12 @@ import {
   type GestureResponderEvent,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import { Theme as FixedTheme } from '#/base/theme';
 import { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
 

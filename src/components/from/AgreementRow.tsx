@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { Text } from '#/base/Text';
 import { inLight } from '#/base/theme';
 
 type Document = 'UserProtocol' | 'PrivacyPolicy';

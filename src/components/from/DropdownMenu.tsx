@@ -8,11 +8,11 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import { nativeDriver } from '#/platform/nativeDriver';
 
 type Props = {

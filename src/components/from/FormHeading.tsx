@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/base/Text';
 
 /** What a form is about, and why it asks. */
 export const FormHeading = observer(function FormHeading({ title, tip }: { title: string; tip: string }) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { lightColor } from '#/base/theme';
 import { NavigatorBar } from '#/components/layout/NavigatorBar';
 import { PageContainer } from '#/components/layout/PageContainer';

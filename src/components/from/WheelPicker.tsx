@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { inLight } from '#/base/theme';
 import { layersOf } from '#/overlay/layersOf';
 import { Wheel } from './Wheel';

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import type { ComponentType } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { layersOf } from '#/overlay/layersOf';
 import { overlays } from '#/overlay/overlays';
 import { appStore, Storage } from '#/stores';

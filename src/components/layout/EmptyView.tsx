@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { type ImageStyle, type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { MvImage, preloadPicture } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { nativeDriver } from '#/platform/nativeDriver';
 import { LoadingAnimation } from './LoadingAnimation';
 

@@ -5,11 +5,11 @@ import {
   type StatusBarProps,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import { inLight } from '#/base/theme';
 import { FocusStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { TouchFeedback } from '#/components/base/TouchFeedback';

@@ -5,12 +5,12 @@ import {
   type StatusBarStyle,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import { inLight } from '#/base/theme';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { TouchFeedback } from '#/components/base/TouchFeedback';

@@ -5,9 +5,9 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
-  Text,
   View,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import { EmptyView } from '#/components/layout/EmptyView';
 import { ListFooter } from '#/components/layout/ListFooter';
 import { LoadingView } from '#/components/layout/LoadingView';

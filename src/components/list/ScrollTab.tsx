@@ -4,12 +4,12 @@ import {
   Animated,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   TouchableOpacity,
   View,
   type ViewStyle,
 } from 'react-native';
+import { Text } from '#/base/Text';
 import type { TabBarProps } from './ScrollTabView';
 
 type Props = TabBarProps & {

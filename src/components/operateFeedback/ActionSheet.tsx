@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { layersOf } from '#/overlay/layersOf';
 

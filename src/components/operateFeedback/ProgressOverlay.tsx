@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { layersOf } from '#/overlay/layersOf';
 import { ProgressCircle } from '#/overlay/ProgressCircle';
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text } from '#/base/Text';
 import { Cell } from '#/components/base/Cell';
 import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';

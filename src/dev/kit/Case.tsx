@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 
 /** One control in some of its states, under a name. */
 export const Case = observer(function Case({ name, children }: { name: string; children: ReactNode }) {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '#/base/Text';
 import { MvButton } from '#/components/base/MvButton';
 import { DropdownMenu } from '#/components/from/DropdownMenu';
 import { type ImagePickerHandle, ImagePickerViewer } from '#/components/from/ImagePickerViewer';

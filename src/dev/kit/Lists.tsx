@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GQL } from '#/api/gql';
+import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
 import { Row } from '#/components/base/Row';
 import { QueryList } from '#/components/list/QueryList';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Text } from 'react-native';
+import { Text } from '#/base/Text';
 import { MvButton } from '#/components/base/MvButton';
 import { ActionSheet } from '#/components/operateFeedback/ActionSheet';
 import { ImagePreview } from '#/components/operateFeedback/ImagePreview';

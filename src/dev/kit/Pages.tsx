@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
+import { Text } from '#/base/Text';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { SvgPath as SecondPath } from '#/components/icons/secondIconSet';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MvDrawFeed } from 'tandor/tandor_components/mvk-ad/mvkAdIndex';
+import { Text } from '#/base/Text';
 import { MvButton } from '#/components/base/MvButton';
 
 /** A promotion as an item of a feed, which hears what becomes of it. */

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { deviceReady } from '#/base/device';
+import { Text } from '#/base/Text';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvButton } from '#/components/base/MvButton';
 import { MvImage } from '#/components/base/MvImage';

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { Text, type TextInput } from 'react-native';
+import type { TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { Text } from '#/base/Text';
 import { lightColor } from '#/base/theme';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AccountInput, passwordField, userField } from '#/components/from/AccountInput';

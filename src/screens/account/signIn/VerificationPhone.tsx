@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { Text } from '#/base/Text';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AccountInput, codeField, newPasswordField } from '#/components/from/AccountInput';
 import { FormPage } from '#/components/from/FormPage';

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
 import { PageContainer } from '#/components/layout/PageContainer';
 import type { ScreenProps } from '#/navigation/routeParams';

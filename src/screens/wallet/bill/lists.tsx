@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { GQL } from '#/api/gql';
 import type { ContributesQuery, GoldsQuery, WithdrawsQuery } from '#/api/types';
 import { events } from '#/base/events';
+import { Text } from '#/base/Text';
 import { QueryList } from '#/components/list/QueryList';
 import { usePagedQuery } from '#/components/list/usePagedQuery';
 import { useStores } from '#/stores';

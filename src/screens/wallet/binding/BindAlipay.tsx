@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
+import { Text } from '#/base/Text';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AccountInput, codeField } from '#/components/from/AccountInput';
 import { FormHeading } from '#/components/from/FormHeading';

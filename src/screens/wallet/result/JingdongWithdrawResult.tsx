@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 import { siteRoot } from '#/base/sites';
+import { Text } from '#/base/Text';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { adClickTrack } from '#/services/tracking';

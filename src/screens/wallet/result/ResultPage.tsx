@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
 import { NavBar } from '#/components/layout/NavBar';
 import { PageContainer } from '#/components/layout/PageContainer';

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/base/Text';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import type { ScreenProps } from '#/navigation/routeParams';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 
 /** A bar in the brand's colour before the title; what belongs to the section stands on the right. */
 export const SectionTitle = observer(function SectionTitle(props: { title: string; children?: ReactNode }) {

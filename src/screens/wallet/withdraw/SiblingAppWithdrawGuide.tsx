@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { AppUtil } from 'norvo-app-utils/AppUtil';
 import { downLoadApp } from 'norvo-app-utils/otherApps';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { appConfigJson } from '#/base/config';
 import { contact } from '#/base/contact';
+import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { TouchFeedback } from '#/components/base/TouchFeedback';

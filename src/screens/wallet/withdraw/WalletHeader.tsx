@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { ImageBackground, StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { RunningNumber } from '#/components/base/RunningNumber';

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import { Text } from '#/base/Text';
 import { useInFront } from '#/hooks/useInFront';
 import { nativeDriver } from '#/platform/nativeDriver';
 

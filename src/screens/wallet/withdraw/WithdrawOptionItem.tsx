@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { moment } from '#/helpers/format';
 import type { WithdrawInfo, WithdrawStore } from './WithdrawStore';

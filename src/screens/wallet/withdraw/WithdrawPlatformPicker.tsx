@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { adClickTrack } from '#/services/tracking';

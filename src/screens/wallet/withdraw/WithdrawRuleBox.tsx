@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import { Text } from '#/base/Text';
 import { inLight } from '#/base/theme';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { useStores } from '#/stores';

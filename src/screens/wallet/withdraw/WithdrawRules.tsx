@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/base/Text';
 
 const rules = [
   '1.只有当您绑定支付宝、微信账号之后，才能开始提现。',
