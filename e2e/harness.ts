@@ -128,8 +128,12 @@ type Behaviour<K extends Key> = {
   error?: string;
   /** Fails with this HTTP status. */
   status?: number;
-  /** The connection breaks. */
+  /** The connection breaks before the server has heard anything. */
   offline?: boolean;
+  /** The server acts, and the connection breaks before it says so. */
+  lost?: boolean;
+  /** Waits for this before anything else happens. */
+  until?: Promise<void>;
 };
 
 type Fixtures = {
@@ -141,6 +145,8 @@ type Fixtures = {
    * Answers the list of the variables with which it is sent, which goes on growing.
    */
   intercept: <K extends Key>(key: K, behaviour?: Behaviour<K>) => Promise<Variables<K>[]>;
+  /** The same, but the call waits until the function that this answers is called. */
+  hold: <K extends Key>(key: K, behaviour?: Behaviour<K>) => Promise<() => void>;
   /** Lets the page log errors that the test provokes. */
   allowErrors: (pattern: RegExp) => void;
   allowedErrors: RegExp[];
@@ -230,19 +236,26 @@ export const test = base.extend<Fixtures, { address: string }>({
   },
 
   intercept: async ({ context, allowErrors }, use) => {
-    await use(async (key, { when, delay = 0, answer, error, status, offline } = {}) => {
+    await use(async (key, { when, delay = 0, until, answer, error, status, offline, lost } = {}) => {
       const sent: Variables<typeof key>[] = [];
-      const name = getOperationAST(documentOf(key))?.name?.value;
-      if (status || offline) allowErrors(/^Failed to load resource/);
+      const operation = getOperationAST(documentOf(key));
+      const name = operation?.name?.value;
+      // Servers refuse a field by a null in its place.
+      const nothing = Object.fromEntries(
+        operation?.selectionSet.selections.map((field) => ['name' in field && field.name?.value, null]) ?? [],
+      );
+      if (status || offline || lost) allowErrors(/^Failed to load resource/);
       await context.route(/\/gql\?/, async (route) => {
         const { operationName, variables } = route.request().postDataJSON() ?? {};
         if (operationName !== name) return route.fallback();
         sent.push(variables);
         if (when && !when(variables)) return route.fallback();
-        await new Promise((done) => setTimeout(done, delay));
-        if (offline) return route.abort('internetdisconnected');
+        await Promise.all([until, new Promise((done) => setTimeout(done, delay))]);
+        if (lost) await route.fetch();
+        if (offline || lost) return route.abort('internetdisconnected');
         if (status) return route.fulfill({ status });
-        if (error) return route.fulfill({ json: { errors: [{ message: error }], data: null } });
+        if (error !== undefined)
+          return route.fulfill({ json: { errors: [{ message: error }], data: nothing } });
         if (!answer) return route.fallback();
         const response = await route.fetch();
         const { data, ...rest } = await response.json();
@@ -253,4 +266,14 @@ export const test = base.extend<Fixtures, { address: string }>({
     // Answers that are still under way at the end fail nothing.
     await context.unrouteAll({ behavior: 'ignoreErrors' });
   },
+
+  hold: ({ intercept }, use) =>
+    use(async (key, behaviour) => {
+      let release = () => {};
+      const until = new Promise<void>((done) => {
+        release = done;
+      });
+      await intercept(key, { ...behaviour, until });
+      return release;
+    }),
 });

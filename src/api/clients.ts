@@ -9,6 +9,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { cacheSizes } from '@apollo/client/utilities';
 import { reaction } from 'mobx';
+import { map } from 'rxjs';
 import { deviceReady } from '#/base/device';
 import { handleException } from '#/helpers/errors';
 import { fetchInTime } from '#/helpers/fetchInTime';
@@ -46,6 +47,17 @@ const watchSignals = (user: Me) =>
     }
   });
 
+/** Servers refuse with an error and a null for the field. That null isn't what was asked for: no cache keeps it. */
+const refusalsBringNothing = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    map((result) =>
+      result.errors && Object.values(result.data ?? {}).every((field) => field === null)
+        ? { ...result, data: null }
+        : result,
+    ),
+  ),
+);
+
 /** After its first answer a watched query reads the cache. */
 const laterFromCache = (policy: WatchQueryFetchPolicy): WatchQueryFetchPolicy =>
   policy === 'cache-and-network' || policy === 'network-only' ? 'cache-first' : policy;
@@ -66,7 +78,7 @@ export function makeClient(user: Me, root = Config.ServerRoot): ApolloClient {
   });
   const http = new HttpLink({ fetch: fetchInTime, uri: () => `${root}/gql?${identity?.authQuery}` });
   return new ApolloClient({
-    link: ApolloLink.from([identify, watchSignals(user), http]),
+    link: ApolloLink.from([identify, refusalsBringNothing, watchSignals(user), http]),
     // `Platforms` has no id: its fields are joined, or two queries would empty each other's.
     cache: new InMemoryCache({ typePolicies: { Platforms: { merge: true } } }),
     defaultOptions: { watchQuery: { nextFetchPolicy: laterFromCache } },

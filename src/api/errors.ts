@@ -13,6 +13,15 @@ export const serverErrors = (error: unknown): readonly ServerError[] =>
 export const isTooFast = (error: unknown): boolean =>
   HttpError.is(error) && [403, 503].includes(error.statusCode);
 
+/**
+ * A write whose answer never came: the connection broke, and nobody knows whether the server has done it. What it
+ * refused, in its answer or by an HTTP status, it hasn't done.
+ */
+export const isLost = (error: unknown): boolean =>
+  error instanceof Error &&
+  serverErrors(error).length === 0 &&
+  !(HttpError.is(error) && (error.statusCode < 500 || error.statusCode === 503));
+
 export const errorCode = (error?: ServerError | null): number | undefined => {
   const code = error?.code ?? error?.extensions?.code;
   return code === undefined ? undefined : Number(code);

@@ -12,7 +12,7 @@ import { Loading } from '#/overlay/Loading';
 import { fetchNetInfo } from '#/platform/network';
 import { appStore } from '#/stores/appStore';
 import { deviceStore } from '#/stores/deviceStore';
-import { isTooFast, type ServerError, serverErrors } from './errors';
+import { isLost, isTooFast, type ServerError, serverErrors } from './errors';
 import { type Reread, reread } from './reread';
 
 type Doc<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
@@ -54,7 +54,10 @@ export async function queryMiddleware<Data, Variables extends OperationVariables
   return { data: (answer?.data as Data | undefined) ?? undefined, error };
 }
 
-/** A watched read for an observer. Fetching a further page doesn't count as loading. */
+/**
+ * A watched read for an observer. Fetching a further page doesn't count as loading. A read that fails takes nothing
+ * away: then `data` is what the cache holds, and there is an `error` only if that is nothing.
+ */
 export function useQueryMiddleware<Data, Variables extends OperationVariables>({
   query,
   variables,
@@ -73,10 +76,12 @@ export function useQueryMiddleware<Data, Variables extends OperationVariables>({
     client,
     ...options,
   } as useQuery.Options<Data, Variables>);
-  const { data, error, loading, networkStatus, fetchMore, refetch } = result;
+  const { error, loading, networkStatus, fetchMore, refetch } = result;
+  const answered = (result.data as Data | undefined) ?? undefined;
+  const known = answered ?? (error && client.readQuery<Data>({ query, variables })) ?? undefined;
   return {
-    data: data as Data | undefined,
-    error,
+    data: known,
+    error: known === answered ? error : undefined,
     loading: loading && networkStatus !== NetworkStatus.fetchMore,
     fetchMore,
     refetch,
@@ -88,7 +93,7 @@ export type MutateArguments<Data, Variables extends OperationVariables> = {
   mutation: Doc<Data, Variables>;
   variables?: Variables;
   options?: Partial<Omit<ApolloClient.MutateOptions<Data, Variables>, 'refetchQueries' | 'errorPolicy'>> & {
-    /** Read again on the main client, whose cache the screens show. */
+    /** Read again on the main client, whose cache the screens show, unless the server refused the write. */
     refetchQueries?: Reread[];
   };
   client?: ApolloClient;
@@ -129,14 +134,16 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
       errorPolicy: 'all',
     } as ApolloClient.MutateOptions<Data, Variables>)
     .then(({ data, error }) => {
-      const [refused] = serverErrors(error);
-      if (refused) {
+      const [refusal] = serverErrors(error);
+      if (refusal) {
+        const refused = { ...refusal, message: refusal.message || '操作失败，请稍后再试' };
         report(refused.message);
         onFailure?.(refused);
         onError?.(refused);
         tell(refused.message);
       } else if (error) {
         report(error.message);
+        if (isLost(error)) refetchQueries.forEach(reread);
         onFailure?.(error);
         if (!isTooFast(error)) tell(Helper.handleException({ error }));
       } else {

@@ -1,9 +1,11 @@
-import { Text as SystemText, type TextProps } from 'react-native';
+import type { Ref } from 'react';
+import { Platform, Text as SystemText, type TextProps } from 'react-native';
 
-// On Android a font family of one blank stands for the phone's own font. Some makers' fonts cut texts otherwise.
-const font = Device.Android && { fontFamily: ' ' };
-
-/** Every text of the app. A style of its own may name another font. */
-export const Text = ({ style, ...props }: TextProps & { ref?: React.Ref<SystemText> }) => (
-  <SystemText {...props} style={font ? [font, style] : style} />
+// A blank name stands for the phone's own font. Some makers have one that cuts texts which name none.
+const ownFont = { fontFamily: ' ' };
+const AndroidText = ({ style, ...props }: TextProps & { ref?: Ref<SystemText> }) => (
+  <SystemText {...props} style={[ownFont, style]} />
 );
+
+/** Every text of the app. */
+export const Text = Platform.OS === 'android' ? AndroidText : SystemText;

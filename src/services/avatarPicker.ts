@@ -1,19 +1,14 @@
 import { device } from '#/platform/device';
+import { writeJpeg } from './jpeg';
 import { imagePicker, type Picked } from './pickers';
 
 const side = 400;
 
 /** The middle of a photo as a data address, as large as the avatars that go up. */
 async function squareOf({ path, width, height }: Picked): Promise<string> {
-  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const size = Math.min(width, height);
   const crop = { originX: (width - size) / 2, originY: (height - size) / 2, width: size, height: size };
-  const square = ImageManipulator.manipulate(path).crop(crop).resize({ width: side, height: side });
-  const { base64 } = await (await square.renderAsync()).saveAsync({
-    base64: true,
-    compress: 0.8,
-    format: SaveFormat.JPEG,
-  });
+  const { base64 } = await writeJpeg(path, (photo) => photo.crop(crop).resize({ width: side, height: side }));
   return `data:image/jpeg;base64,${base64}`;
 }
 

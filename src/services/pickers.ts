@@ -5,6 +5,7 @@ import {
   UIImagePickerPreferredAssetRepresentationMode as Representation,
 } from 'expo-image-picker';
 import { pickedSeconds } from '#/platform/pickedSeconds';
+import { writeJpeg } from './jpeg';
 import { type UploadOptions, vodUpload } from './vodUpload';
 
 export type Picked = {
@@ -32,14 +33,24 @@ const kinds = { photo: 'images', video: 'videos', any: ['images', 'videos'] } sa
   ImagePickerOptions['mediaTypes']
 >;
 
-const record = ({ uri, mimeType, width, height, base64, duration }: ImagePickerAsset): Picked => ({
+const record = ({ uri, mimeType, width, height, duration }: ImagePickerAsset): Picked => ({
   path: uri,
   mime: mimeType ?? 'image/jpeg',
   width,
   height,
-  data: base64 ?? undefined,
   duration: duration ? pickedSeconds(duration) : undefined,
 });
+
+/** The longest side of photos that go up as text: all their pixels would be too much for a weak connection. */
+const longest = 1600;
+
+async function withBytes(photo: Picked): Promise<Picked> {
+  const { width, height } = photo;
+  const scale = Math.min(1, longest / Math.max(width, height));
+  const written = await writeJpeg(photo.path, (it) => scale < 1 && it.resize({ width: width * scale }));
+  const { uri, base64, ...size } = written;
+  return { ...photo, ...size, path: uri, mime: 'image/jpeg', data: base64 };
+}
 
 /** What the user picks; null when he closes the picker. */
 export async function openPicker(options: PickerOptions): Promise<Picked[] | null> {
@@ -49,12 +60,12 @@ export async function openPicker(options: PickerOptions): Promise<Picked[] | nul
     allowsMultipleSelection: multiple,
     selectionLimit: maxFiles,
     allowsEditing: cropping,
-    base64: includeBase64,
     quality: 0.8,
     // Formats that other systems can't read arrive converted.
     preferredAssetRepresentationMode: Representation.Compatible,
   });
-  return assets?.map(record) ?? null;
+  const picked = assets?.map(record) ?? null;
+  return picked && includeBase64 ? Promise.all(picked.map(withBytes)) : picked;
 }
 
 /** Nothing picked, or a failure, gives an empty list. */
@@ -73,7 +84,7 @@ export async function imagePicker<O extends PickerOptions>(
   options?: O,
 ): Promise<void> {
   const { multiple = true }: PickerOptions = options ?? {};
-  const photos = await pick({ ...options, mediaType: 'photo', multiple });
+  const photos = await pick({ mediaType: 'photo', ...options, multiple });
   if (photos.length === 0) return;
   onPicked((multiple ? photos : photos[0]) as Parameters<typeof onPicked>[0]);
 }

@@ -236,6 +236,9 @@ class AppStore {
     this.withdrawCache = null;
     this.taskCache = null;
     this.firstReadSpiderVideoTask = false;
+    // The question banks say how far he has got.
+    for (const id of Object.keys(this.tagListData)) Storage.removeItem(tagListKey(id));
+    this.tagListData = {};
     for (const key of personal) Storage.removeItem(key);
   }
 }

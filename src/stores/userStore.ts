@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { Keys } from './keys';
 import type { Me } from './me';
 import { Storage, storeFor } from './storage';
@@ -67,3 +67,20 @@ class UserStore {
 }
 
 export const userStore = new UserStore();
+
+/**
+ * Runs when somebody else signs in than was here last. Whoever comes back finds his open pages and what he wrote;
+ * nobody finds another's.
+ */
+export function onNextUser(run: () => void): () => void {
+  let last = userStore.me.id;
+  return reaction(
+    () => userStore.me.id,
+    (id) => {
+      if (id === undefined) return;
+      const isAnother = last !== undefined && id !== last;
+      last = id;
+      if (isAnother) run();
+    },
+  );
+}

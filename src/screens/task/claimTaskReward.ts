@@ -16,7 +16,7 @@ export function claimReward(id: number, high: boolean, onPaid: () => void): void
     variables: { id, high },
     client: appStore.rewardClient,
     options: {
-      refetchQueries: [...balances, { query: GQL.MeContributeQuery, variables: { refetch: 1 } }],
+      refetchQueries: balances,
     },
     showLoading: true,
     onCompleted({ data }) {
