@@ -49,3 +49,12 @@ test('after a tap on the open tab, a swipe opens the next one', () => {
   scroll(0.2, 0.7, 1);
   expect(changed.mock.calls).toEqual([[1]]);
 });
+
+test('a size that is told late takes no tap back', () => {
+  const scroller = screen.UNSAFE_getByType(ScrollView);
+  const { onLayout } = scroller.props;
+  const scrollTo = jest.spyOn(scroller.instance, 'scrollTo');
+  fireEvent.press(screen.getByText('三'));
+  act(() => onLayout({ nativeEvent: { layout: { width } } }));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: true });
+});

@@ -93,8 +93,9 @@ export function ScrollTabView(props: Props) {
     // Browsers tell of a screen that is covered.
     if (measured === 0) return;
     setWidth(measured);
-    x.setValue(active * measured);
-    scroller.current?.scrollTo({ x: active * measured, animated: false });
+    // They also tell late, when a tapped tab's page may be on its way.
+    if (!heading.current) x.setValue(open.current * measured);
+    scroller.current?.scrollTo({ x: open.current * measured, animated: heading.current });
   };
 
   return (
