@@ -1,5 +1,7 @@
 import { expect, test } from './harness';
 
+declare const Helper: { rootNavigate(route: string): void };
+
 const agree = async (page: import('@playwright/test').Page) => {
   await page.getByRole('checkbox', { name: '我已阅读并同意' }).tap({ position: { x: 10, y: 10 } });
   await page.getByText('同意并继续').tap();
@@ -126,25 +128,59 @@ for (const [body, shown] of [
   test(`maintenance covers the app: ${shown}`, async ({ open, context, allowErrors }) => {
     allowErrors(/503/);
     await context.route('**/api/user?*', (route) => route.fulfill({ status: 503, body }));
+    // It is known whatever else the server keeps to itself.
+    await context.route(/\/gql\?/, () => {});
     const page = await open();
     await expect(page.getByTestId('maintenance')).toContainText(shown);
   });
 
-test('the server takes tasks and withdrawals away', async ({ open, context }) => {
-  await context.route('**/api/app-module-manage?*', (route) =>
-    route.fulfill({
+test('the server takes tasks and withdrawals away, and with them the money packet', async ({
+  open,
+  context,
+}) => {
+  let answer = () => {};
+  const until = new Promise<void>((done) => {
+    answer = done;
+  });
+  await context.route('**/api/app-module-manage?*', async (route) => {
+    await until;
+    await route.fulfill({
       json: [
         { name: 'task', enable_status: 0 },
         { name: 'withdraw', enable_status: 0 },
       ],
-    }),
-  );
+    });
+  });
   const page = await open({ first: true });
-  await expect(page.getByTestId('tab-Task')).toBeHidden();
-  await expect(page.getByTestId('tab-Profile')).toBeVisible();
   await agree(page);
   await expect(page.getByText('同意并继续')).toBeHidden();
+  answer();
+  await expect(page.getByTestId('tab-Task')).toBeHidden();
+  await expect(page.getByTestId('tab-Profile')).toBeVisible();
   await expect(page.getByTestId('red-packet')).toBeHidden();
+});
+
+test('the next user of a phone finds no page that the last one left open', async ({ open, server }) => {
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('消息通知').tap();
+  await page.getByRole('tab', { name: '私信' }).tap();
+  await page
+    .getByTestId(/^chat-/)
+    .first()
+    .tap();
+  const passwords = { old_password: '123456', new_password: '654321' };
+  await server.send('UpdateUserPasswordMutation', passwords, '小明');
+  await page.getByPlaceholder('发私信...').fill('我的秘密');
+  await page.getByText('发送', { exact: true }).tap();
+  await expect(page.getByText('您的身份信息已过期,请重新登录')).toBeVisible();
+
+  await page.evaluate(() => Helper.rootNavigate('Login'));
+  await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
+  await page.getByText('一键登录', { exact: true }).tap();
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await expect(page.getByTestId('tab-Home')).toBeVisible();
+  await expect(page.getByPlaceholder('发私信...')).toHaveCount(0);
 });
 
 test('each channel brings its banner', async ({ open, server }) => {

@@ -1,10 +1,11 @@
 import '#/base/installGlobals';
-import { waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { appStore } from '#/stores/appStore';
 import { userStore } from '#/stores/userStore';
 import { followUser } from './clients';
 import { GQL } from './gql';
-import { mutateMiddleware, queryMiddleware } from './middleware';
+import { settle } from './heldServer';
+import { mutateMiddleware, queryMiddleware, useQueryMiddleware } from './middleware';
 
 const toast = jest.fn();
 globalThis.Toast = { show: toast };
@@ -61,6 +62,52 @@ test('a write has one outcome, and what it refreshes reaches the cache that scre
   ]);
 });
 
+test.each([
+  ['what a lost write may have changed is read again', new TypeError('Network request failed'), true],
+  [
+    'a refusal has changed nothing',
+    answer({ data: { updateUserName: null }, errors: [{ message: '' }] }),
+    false,
+  ],
+  ['nor has who taps too fast', answer('', 403), false],
+])('%s', async (_, outcome, reads) => {
+  const sent: string[] = [];
+  fetchMock.mockImplementation(async (_, options) => {
+    sent.push(String(options?.body));
+    if (!sent.at(-1)?.includes('UpdateUserName')) return answer({ data: { me: null } });
+    if (outcome instanceof Error) throw outcome;
+    return outcome;
+  });
+  await write();
+  await settle();
+  expect(sent.some((body) => body.includes('CheckTokenQuery'))).toBe(reads);
+  expect(toast.mock.calls.every(([{ content }]) => content)).toBe(true);
+});
+
+test('a refused or failed read takes nothing away from the screens', async () => {
+  const me = { __typename: 'User', id: 1, token: 'a' };
+  fetchMock.mockImplementationOnce(async () => answer({ data: { me } }));
+  const read = () => useQueryMiddleware({ query: GQL.CheckTokenQuery });
+  const { result } = renderHook(read);
+  await waitFor(() => expect(result.current.data?.me).toEqual(me));
+  for (const outcome of [
+    async () => answer({ data: { me: null }, errors: [{ message: '服务器忙' }] }),
+    () => Promise.reject(new TypeError('Network request failed')),
+  ]) {
+    fetchMock.mockImplementation(outcome);
+    await act(() => result.current.refetch().catch(() => null));
+    const { result: opened } = renderHook(read);
+    await waitFor(() => expect(opened.current.loading).toBe(false));
+    for (const { current } of [result, opened])
+      expect([current.data?.me, current.error]).toEqual([me, undefined]);
+  }
+
+  userStore.signIn({ id: 2, token: 'b' });
+  const { result: next } = renderHook(read);
+  await waitFor(() => expect(next.current.error).toBeDefined());
+  expect(next.current.data).toBeUndefined();
+});
+
 test('a disabled account is signed out, unless somebody else is here by now', async () => {
   let release = () => {};
   fetchMock.mockImplementationOnce(async () => {
@@ -106,6 +153,7 @@ test('who taps too fast is told once', async () => {
 });
 
 test('a request tells who sends it, in headers that any brand name fits into', async () => {
+  appStore.startTime = Date.now();
   fetchMock.mockImplementation(async () => answer({ data: { me: null } }));
   await queryMiddleware({ query: GQL.CheckTokenQuery });
   const [address, options] = fetchMock.mock.calls[0];

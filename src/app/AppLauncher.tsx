@@ -22,15 +22,16 @@ function useStartUp() {
   useEffect(() => {
     toggleImmerseStatusBar();
     lockPortrait();
+    // What may change or end the start itself waits for no other answer.
+    checkUserStatus();
+    getAppModuleManager();
+    checkUpdate({ serverRoot: `${Config.ServerRoot}/api/app-version`, name: Config.Name });
   }, []);
   // Their requests would hold up those of the first screen.
   useEffect(() => {
     if (!homeStands) return;
     fillListsPromptly();
-    checkUserStatus();
-    checkUpdate({ serverRoot: `${Config.ServerRoot}/api/app-version`, name: Config.Name });
     getAdConfig();
-    getAppModuleManager();
     loadQnbDrawFeedAd();
     preloadFailures();
   }, [homeStands]);

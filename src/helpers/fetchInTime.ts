@@ -6,7 +6,7 @@ const lettersPerSecond = 10_000;
 export const fetchInTime = (address: RequestInfo | URL, options: RequestInit = {}): Promise<Response> => {
   const length = typeof options.body === 'string' ? options.body.length : 0;
   const signals = [
-    AbortSignal.timeout(limit + (length / lettersPerSecond) * 1000),
+    AbortSignal.timeout(limit + Math.ceil(length / lettersPerSecond) * 1000),
     ...(options.signal ? [options.signal] : []),
   ];
   return fetch(address, { ...options, signal: AbortSignal.any(signals) });

@@ -1,10 +1,11 @@
-import { DefaultTheme, NavigationContainer, type Route } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer, type Route, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { onBackKey } from '#/platform/backKey';
 import { pageViewTrack } from '#/services/tracking';
 import { useStores } from '#/stores';
+import { onNextUser } from '#/stores/userStore';
 import { MainTabs } from './MainTabs';
 import { rootNavigation, setRootNavigation } from './rootNavigation';
 import type { RouteName, RouteParams } from './routeParams';
@@ -37,6 +38,9 @@ onBackKey(() => {
   rootNavigation.goBack();
   return true;
 });
+
+// The open pages are those of whoever was here: a private chat, a form with his text in it.
+onNextUser(() => rootNavigation?.dispatch(StackActions.popToTop()));
 
 export const AppNavigator = observer(function AppNavigator() {
   const { isDark } = useStores().deviceStore;

@@ -59,6 +59,8 @@ class AppStore {
   taskEnable = true;
   adEnable = true;
   forkQuestionEnable = true;
+  /** The server has told its switches in this run. */
+  switchesKnown = false;
   useTxRewardVideoAd = false;
   useTxSplashAd = false;
   useTxFeedAd = false;
@@ -170,6 +172,7 @@ class AppStore {
 
   /** Takes the server's feature switches; one that isn't named keeps its value. */
   setAppModuleManage(list: ModuleSwitch[]) {
+    this.switchesKnown = true;
     for (const { name, enable_status } of list) {
       const on = Boolean(enable_status);
       if (name === 'withdraw') this.withdrawEnable = on;

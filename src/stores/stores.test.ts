@@ -1,6 +1,7 @@
 import '#/base/installGlobals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { adStore, appStore, Keys, Storage, userStore } from '.';
+import { onNextUser } from './userStore';
 
 const settle = () => new Promise((done) => setTimeout(done, 20));
 
@@ -8,6 +9,19 @@ afterEach(async () => {
   jest.useRealTimers();
   userStore.signOut();
   await Storage.clearAll();
+});
+
+test('who comes back counts as the same user, whoever comes instead as the next', () => {
+  const next = jest.fn();
+  const stop = onNextUser(next);
+  userStore.signIn({ id: 1, token: 'a' });
+  userStore.signOut();
+  userStore.signIn({ id: 1, token: 'b' });
+  expect(next).not.toHaveBeenCalled();
+  userStore.signOut();
+  userStore.signIn({ id: 2, token: 'c' });
+  expect(next).toHaveBeenCalledTimes(1);
+  stop();
 });
 
 test('the next user finds nothing of the one before, who finds his own', async () => {

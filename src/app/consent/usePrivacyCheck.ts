@@ -5,7 +5,7 @@ import { loadSplashAd } from '#/ads/startUp';
 import { autoSignIn } from '#/app/session/autoSignIn';
 import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { NewUserGuidance } from '#/components/guidance/views';
-import { adStore, Keys, Storage } from '#/stores';
+import { adStore, appStore, Keys, Storage, when } from '#/stores';
 import { initThirdPartyTools } from './initThirdPartyTools';
 import { UserAgreementOverlay } from './UserAgreementOverlay';
 
@@ -20,10 +20,12 @@ function startServices() {
 const greetNewUser = (isNew: boolean) =>
   isNew && beginnerGuidance({ guidanceKey: 'NewUser', GuidanceView: NewUserGuidance });
 
-function agree() {
-  NewUserRewardOverlay.show({ onClickReward: () => autoSignIn({ callback: greetNewUser }) });
+async function agree() {
   Storage.setItem(Keys.agreeUserAgreement, true);
   startServices();
+  // The packet promises money, and the server may have switched that off.
+  await when(() => appStore.switchesKnown, { timeout: 3000 }).catch(() => null);
+  NewUserRewardOverlay.show({ onClickReward: () => autoSignIn({ callback: greetNewUser }) });
 }
 
 /** Asks once for the user's consent, and starts the outside services only with it. */
