@@ -5,8 +5,10 @@ import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { MvImage } from '#/components/base/MvImage';
+import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
+import { useInFront } from '#/hooks/useInFront';
 import { useLinearAnimation } from '#/hooks/useLinearAnimation';
 import { ProgressCircle } from '#/overlay/ProgressCircle';
 import { rewardTrack } from '#/services/tracking';
@@ -22,7 +24,8 @@ export const VideoRewardProgress = observer(function VideoRewardProgress() {
   const [bounce, startBounce] = useBounceAnimation({ value: 0, toValue: 1 });
   const [float, startFloat] = useLinearAnimation({ duration: 2000 });
 
-  const full = progress >= 1;
+  // Each list of videos has a ring, also those below others.
+  const full = useInFront() && progress >= 1;
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it is full
   useEffect(() => {
     if (!full) return;
@@ -59,9 +62,9 @@ export const VideoRewardProgress = observer(function VideoRewardProgress() {
   return (
     <TouchFeedback onPress={open} activeOpacity={1} accessibilityLabel="看视频奖励" testID="watch-reward">
       <Animated.View style={[styles.box, { transform: [{ scale }] }]}>
-        <Animated.Text style={[styles.text, rising]} numberOfLines={1}>
-          {text}
-        </Animated.Text>
+        <Animated.View style={[styles.outcome, rising]}>
+          <MvText style={styles.text}>{text}</MvText>
+        </Animated.View>
         <MvImage source={{ uri: cdnUri('ic_video_reward_progress.png') }} size={size} />
         {progress > 0 && (
           <View style={styles.ring}>
@@ -82,13 +85,14 @@ export const VideoRewardProgress = observer(function VideoRewardProgress() {
 
 const styles = StyleSheet.create({
   box: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
-  text: {
+  // It grows away from the edge of the screen.
+  outcome: {
     position: 'absolute',
     top: 0,
+    right: -pixel(10),
     width: pixel(100),
-    color: '#FFB100',
-    fontSize: pixel(12),
-    textAlign: 'center',
+    transformOrigin: 'right',
   },
+  text: { color: '#FFB100', fontSize: pixel(12), textAlign: 'right' },
   ring: { position: 'absolute' },
 });

@@ -1,5 +1,6 @@
 import { makeAutoObservable, reaction } from 'mobx';
 import { useEffect, useRef } from 'react';
+import { useInFront } from '#/hooks/useInFront';
 import { userStore } from '#/stores';
 
 /** Watching for this many seconds earns a reward; an ad page adds no more than this. */
@@ -24,16 +25,17 @@ class WatchReward {
 
 export const watchReward = new WatchReward();
 
-/** Counts a second for each that an ad page is in view. */
-export function useAdWatchReward(active: boolean): void {
+/** Counts a second for each that the user sees an ad page. */
+export function useAdWatchReward(inView: boolean): void {
   const added = useRef(0);
+  const seen = useInFront() && inView;
   useEffect(() => {
-    if (!active) return;
+    if (!seen) return;
     const timer = setInterval(() => {
       if (added.current >= rewardLimit) return clearInterval(timer);
       added.current++;
       watchReward.add(1);
     }, 1000);
     return () => clearInterval(timer);
-  }, [active]);
+  }, [seen]);
 }
