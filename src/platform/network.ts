@@ -4,7 +4,8 @@ export type NetInfo = { type: string; isInternetReachable: boolean };
 
 const read = (state: NetworkState): NetInfo => ({
   type: (state.type ?? 'none').toLowerCase(),
-  isInternetReachable: state.isInternetReachable ?? state.isConnected ?? false,
+  // Android's own test of what can be reached fails where its address is blocked, as in China.
+  isInternetReachable: state.isConnected ?? false,
 });
 
 export const fetchNetInfo = async (): Promise<NetInfo> => read(await getNetworkStateAsync());

@@ -9,13 +9,26 @@ export function startSound(source: number | string, loop: boolean, onFailure: ()
   const stop = () => {
     if (stopped) return;
     stopped = true;
+    // Only taken off the system's list, it would play on.
+    player.pause();
     player.remove();
+    player.release();
+  };
+  const fail = () => {
+    stop();
+    onFailure();
   };
   player.loop = loop;
   player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
-    if (error && !stopped) onFailure();
-    if (error || (didJustFinish && !loop)) stop();
+    if (stopped) return;
+    if (error) fail();
+    else if (didJustFinish && !loop) stop();
   });
-  player.play();
+  try {
+    player.play();
+  } catch {
+    // iPhones allow no sound beside a call.
+    fail();
+  }
   return { stop };
 }

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
+import { protect } from '#/helpers/url';
 
 type Source = { uri?: string | null } | number | null;
 
@@ -24,7 +25,10 @@ export type MvImageProps = {
 
 const standIn: number = require('./MvImage/ic_image_default.png');
 const fits = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down' } as const;
-const addressOf = (source?: Source) => (typeof source === 'object' ? source?.uri : source);
+const addressOf = (source?: Source) => {
+  if (typeof source !== 'object') return source;
+  return source?.uri && protect(source.uri);
+};
 
 /** A picture in a fixed box, kept on the device once it has loaded. */
 export function MvImage(props: MvImageProps) {
@@ -48,4 +52,4 @@ export function MvImage(props: MvImageProps) {
 }
 
 /** Fetches a picture that will soon be shown. */
-export const preloadPicture = (address: string): void => void Image.prefetch(address);
+export const preloadPicture = (address: string): void => void Image.prefetch(protect(address));

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { protect } from '#/helpers/url';
 import { useStores } from '#/stores';
 import { useZoom } from './useZoom';
 
@@ -53,7 +54,7 @@ function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) 
       <Animated.View style={{ transform: [{ translateX: x }, { translateY: y }, { scale }] }}>
         {state !== 'failed' && (
           <Image
-            source={url}
+            source={protect(url)}
             style={{ width, height }}
             contentFit="contain"
             onLoad={() => setState('shown')}

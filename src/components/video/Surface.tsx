@@ -2,6 +2,8 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { protect } from '#/helpers/url';
+import { useAppState } from '#/hooks/useAppState';
 import { adoptVideoView } from '#/platform/videoView';
 
 type Options = {
@@ -37,7 +39,7 @@ export function useVideo(url: string | null, options: Options): Video {
   const { paused, loop = false, rate = 1, volume = 1, interval = 0.25 } = options;
   const [attempt, setAttempt] = useState(0);
   // Another address for the player, the same file for the server.
-  const uri = url && attempt ? `${url}#${attempt}` : url;
+  const uri = url && protect(attempt ? `${url}#${attempt}` : url);
   const player = useVideoPlayer(uri && { uri, useCaching: loop });
 
   const latest = useRef(options);
@@ -68,6 +70,10 @@ export function useVideo(url: string | null, options: Options): Video {
     if (paused) player.pause();
     else player.play();
   }, [player, paused]);
+  // The system has paused it while another app was in front.
+  useAppState(() => {
+    if (!latest.current.paused && views.current) player.play();
+  });
   // Before the player is released.
   useLayoutEffect(() => {
     position.current = 0;
