@@ -7,7 +7,7 @@ import { preloadFailures } from '#/components/layout/EmptyView';
 import { setCrashUser } from '#/platform/crash';
 import { device } from '#/platform/device';
 import { fillListsPromptly } from '#/platform/promptLists';
-import { lockPortrait, toggleImmerseStatusBar } from '#/platform/screen';
+import { lockPortrait, styleSystemButtons, toggleImmerseStatusBar } from '#/platform/screen';
 import { matomo } from '#/services/matomo';
 import { getAppModuleManager } from '#/services/moduleSwitches';
 import { useStores } from '#/stores';
@@ -18,7 +18,9 @@ import { useRestoreData } from './session/useRestoreData';
 import { useReportActiveDuration } from './useReportActiveDuration';
 
 function useStartUp() {
-  const { homeStands } = useStores().appStore;
+  const { appStore, deviceStore } = useStores();
+  const { homeStands } = appStore;
+  const { isDark } = deviceStore;
   useEffect(() => {
     toggleImmerseStatusBar();
     lockPortrait();
@@ -27,6 +29,7 @@ function useStartUp() {
     getAppModuleManager();
     checkUpdate({ serverRoot: `${Config.ServerRoot}/api/app-version`, name: Config.Name });
   }, []);
+  useEffect(() => styleSystemButtons(isDark), [isDark]);
   // Their requests would hold up those of the first screen.
   useEffect(() => {
     if (!homeStands) return;

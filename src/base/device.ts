@@ -1,11 +1,11 @@
 import { PixelRatio } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { device, uniqueId } from '#/platform/device';
-import { screenSize, systemStatusBarHeight, windowSize } from '#/platform/window';
+import { screenSize, systemStatusBarHeight, upright, windowSize } from '#/platform/window';
 
 const window = windowSize();
 const ios = device.os === 'ios';
-const { width, height } = ios ? window : screenSize();
+const { width, height } = upright(ios ? window : screenSize());
 const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0, left: 0, right: 0 };
 const isLandscape = window.width > window.height;
 const notch = insets.top > 20;

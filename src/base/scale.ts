@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
-import { windowSize } from '#/platform/window';
+import { upright, windowSize } from '#/platform/window';
 
-const { width } = windowSize();
+const { width } = upright(windowSize());
 
 /** Lengths are designed for a screen 375 points wide. */
 export const pixel = (n: number): number => (width / 375) * n;

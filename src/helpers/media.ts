@@ -1,8 +1,8 @@
-import { windowSize } from '#/platform/window';
+import { upright, windowSize } from '#/platform/window';
 
 type Size = { width: number; height: number };
 
-const rowWidth = windowSize().width;
+const rowWidth = upright(windowSize()).width;
 
 /** The box for a picture or video whose largest side may be `max`. */
 export function ResponseMedia(width: number, height: number, max: number): Size {

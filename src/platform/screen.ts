@@ -1,4 +1,4 @@
-import { setVisibilityAsync } from 'expo-navigation-bar';
+import { NavigationBar, setVisibilityAsync } from 'expo-navigation-bar';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { Platform, StatusBar } from 'react-native';
 
@@ -9,6 +9,12 @@ export const lockLandscape = (): Promise<void> => lockAsync(OrientationLock.LAND
 /** Leaves the whole screen to the app: Android's buttons go until one swipes for them. */
 export function toggleFullscreen(full: boolean): void {
   if (Platform.OS === 'android') setVisibilityAsync(full ? 'hidden' : 'visible').catch(() => null);
+}
+
+/** Android's buttons stand on a band in our look, not in the system's. */
+export function styleSystemButtons(dark: boolean): void {
+  // The library means the buttons themselves.
+  if (Platform.OS === 'android') NavigationBar.setStyle(dark ? 'light' : 'dark');
 }
 
 /** Shows the status bar and lets the app draw beneath it. */

@@ -10,5 +10,6 @@ export function windowSize() {
     ? { width, height, scale, fontScale }
     : { width: widest, height: Math.min(height, tallest), scale, fontScale };
 }
+export const upright = <Size>(size: Size): Size => size;
 export const screenSize = windowSize;
 export const systemStatusBarHeight = () => 0;

@@ -1,8 +1,8 @@
 import { PixelRatio } from 'react-native';
 import { font, pixel } from '#/base/scale';
-import { windowSize } from '#/platform/window';
+import { upright, windowSize } from '#/platform/window';
 
-const { width, height } = windowSize();
+const { width, height } = upright(windowSize());
 
 export { font, pixel };
 
