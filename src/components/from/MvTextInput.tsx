@@ -1,7 +1,38 @@
 import { observer } from 'mobx-react-lite';
-import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { type Ref, useState } from 'react';
+import { Platform, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { hintColor } from '#/base/theme';
+
+/** What a field of this length holds. Half an emoji is none. */
+const fitting = (text: string, maxLength?: number) =>
+  text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '');
+
+/**
+ * iPhones count the pinyin that is still being composed, and stop it at the limit. So the field takes all that is
+ * typed, hands up what fits, and shows just that when it is left.
+ */
+function IosInput(props: TextInputProps & { ref?: Ref<TextInput> }) {
+  const { maxLength, value, onChangeText, onBlur, ...rest } = props;
+  const [typed, setTyped] = useState<string>();
+  // Unless the page has changed the text meanwhile.
+  const shown = typed !== undefined && fitting(typed, maxLength) === value ? typed : value;
+  return (
+    <TextInput
+      {...rest}
+      value={shown}
+      onChangeText={(text) => {
+        setTyped(text);
+        onChangeText?.(fitting(text, maxLength));
+      }}
+      onBlur={(event) => {
+        setTyped(undefined);
+        onBlur?.(event);
+      }}
+    />
+  );
+}
+
+const Input = Platform.OS === 'ios' ? IosInput : TextInput;
 
 type Props = TextInputProps & { textInputRef?: Ref<TextInput> };
 
@@ -9,7 +40,7 @@ type Props = TextInputProps & { textInputRef?: Ref<TextInput> };
 export const MvTextInput = observer(function MvTextInput(props: Props) {
   const { textInputRef, style, underlineColorAndroid: _, ...rest } = props;
   return (
-    <TextInput
+    <Input
       placeholderTextColor={hintColor()}
       selectionColor={Theme.primaryColor}
       {...rest}

@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   reward: { alignItems: 'flex-end', marginTop: pixel(15) },
   packet: { width: 25.9, height: 30 },
   rewardText: { marginLeft: pixel(10), color: '#E35A42', fontSize: font(15), fontWeight: 'bold' },
-  last: { marginTop: pixel(15), lineHeight: pixel(19) },
+  last: { marginTop: pixel(15), lineHeight: font(19) },
 });

@@ -62,7 +62,7 @@ export function CompeteQuestionPanel({ question, isGuessSong, onRight }: Props) 
 const styles = StyleSheet.create({
   panel: { marginTop: pixel(30), paddingHorizontal: pixel(25) },
   text: {
-    minHeight: font(54),
+    minHeight: pixel(54),
     color: '#FFF',
     fontSize: font(18),
     fontWeight: 'bold',

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { MvImage } from '#/components/base/MvImage';
@@ -46,55 +46,60 @@ export const Contribute = observer(function Contribute({ route, navigation }: Sc
   }, 1000);
 
   return (
-    <PageContainer
-      title="我的试题"
-      white
-      rightView={
-        <TouchableOpacity style={styles.submit} onPress={submit} accessibilityRole="button">
-          <MvText style={[styles.submitText, { color: Theme.primaryColor }]}>提交</MvText>
-        </TouchableOpacity>
-      }
-    >
-      <ScrollView
-        contentContainerStyle={styles.form}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode={Device.IOS ? 'interactive' : 'on-drag'}
+    // iPhones' page makes room by itself.
+    <KeyboardAvoidingView behavior="padding" enabled={Device.Android} style={styles.fill}>
+      <PageContainer
+        title="我的试题"
+        white
+        rightView={
+          <TouchableOpacity style={styles.submit} onPress={submit} accessibilityRole="button">
+            <MvText style={[styles.submitText, { color: Theme.primaryColor }]}>提交</MvText>
+          </TouchableOpacity>
+        }
       >
-        {!isVideoQuestion && (
-          <TouchFeedback
-            style={[styles.category, { borderColor: Theme.borderColor }]}
-            onPress={() => navigation.navigate('EditCategory')}
-            waitTime={500}
-          >
-            <MvImage source={{ uri: cdnUri('ic_topic.png') }} size={pixel(18)} />
-            <MvText style={[styles.categoryName, ink]}>{category?.name ?? '选择题库'}</MvText>
-            <SvgIcon name={SvgPath.right} size={pixel(14)} color={Theme.textColor} />
+        <ScrollView
+          contentContainerStyle={styles.form}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          keyboardDismissMode={Device.IOS ? 'interactive' : 'on-drag'}
+        >
+          {!isVideoQuestion && (
+            <TouchFeedback
+              style={[styles.category, { borderColor: Theme.borderColor }]}
+              onPress={() => navigation.navigate('EditCategory')}
+              waitTime={500}
+            >
+              <MvImage source={{ uri: cdnUri('ic_topic.png') }} size={pixel(18)} />
+              <MvText style={[styles.categoryName, ink]}>{category?.name ?? '选择题库'}</MvText>
+              <SvgIcon name={SvgPath.right} size={pixel(14)} color={Theme.textColor} />
+            </TouchFeedback>
+          )}
+          <MvTextInput
+            style={styles.stem}
+            value={store.description}
+            onChangeText={store.setDescription}
+            multiline
+            maxLength={300}
+            placeholder={`输入题干（不少于8个字${isVideoQuestion ? '，不多于20个字' : ''}）`}
+          />
+          {(media.picture || media.video) && (
+            <MediaPickerBox style={styles.media} media={media} change={store.setMedia} />
+          )}
+          <OptionsEditor store={store} />
+          <VideoExplainCard video={explain.video} />
+          <ExplainCard text={explain.text} picture={explain.picture} />
+          <TouchFeedback style={styles.guide} onPress={() => navigation.navigate('ContributeRule')}>
+            <MvText style={[styles.guideText, { color: Theme.linkColor }]}>出题指南</MvText>
           </TouchFeedback>
-        )}
-        <MvTextInput
-          style={styles.stem}
-          value={store.description}
-          onChangeText={store.setDescription}
-          multiline
-          maxLength={300}
-          placeholder={`输入题干（不少于8个字${isVideoQuestion ? '，不多于20个字' : ''}）`}
-        />
-        {(media.picture || media.video) && (
-          <MediaPickerBox style={styles.media} media={media} change={store.setMedia} />
-        )}
-        <OptionsEditor store={store} />
-        <VideoExplainCard video={explain.video} />
-        <ExplainCard text={explain.text} picture={explain.picture} />
-        <TouchFeedback style={styles.guide} onPress={() => navigation.navigate('ContributeRule')}>
-          <MvText style={[styles.guideText, { color: Theme.linkColor }]}>出题指南</MvText>
-        </TouchFeedback>
-      </ScrollView>
-      {!isVideoQuestion && <ContributeToolbar store={store} />}
-    </PageContainer>
+        </ScrollView>
+        {!isVideoQuestion && <ContributeToolbar store={store} />}
+      </PageContainer>
+    </KeyboardAvoidingView>
   );
 });
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   submit: { height: '100%', justifyContent: 'center', paddingHorizontal: pixel(15) },
   submitText: { fontSize: font(15), fontWeight: 'bold' },
   form: { padding: pixel(15), paddingBottom: pixel(40) },

@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#FF7D35',
     color: '#FFF',
     fontSize: font(12),
-    lineHeight: pixel(18),
+    lineHeight: font(18),
     textAlign: 'center',
   },
   tipText: { flex: 1, color: lightColor.defaultTextColor, fontSize: font(12) },

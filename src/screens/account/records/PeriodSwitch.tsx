@@ -55,5 +55,5 @@ const styles = StyleSheet.create({
     borderRadius: pixel(13),
     backgroundColor: '#FFF',
   },
-  name: { width: segment, fontSize: font(13), lineHeight: pixel(26), textAlign: 'center' },
+  name: { width: segment, fontSize: font(13), lineHeight: font(26), textAlign: 'center' },
 });

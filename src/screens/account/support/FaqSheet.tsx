@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
   },
-  text: { padding: pixel(15), fontSize: font(14), lineHeight: pixel(20) },
+  text: { padding: pixel(15), fontSize: font(14), lineHeight: font(20) },
 });

@@ -7,7 +7,7 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import type { ChatStore } from './ChatStore';
 
-const LINE = font(20);
+const LINE = pixel(20);
 
 /** Where one writes. It grows with the text, up to five lines. */
 export const Composer = observer(function Composer({ store }: { store: ChatStore }) {
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   field: { flex: 1, paddingHorizontal: pixel(14), paddingVertical: pixel(8), borderRadius: pixel(18) },
-  text: { fontSize: font(15), lineHeight: LINE },
+  text: { fontSize: font(15), lineHeight: font(20) },
   send: {
     height: pixel(36),
     justifyContent: 'center',

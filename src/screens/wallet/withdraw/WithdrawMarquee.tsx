@@ -57,5 +57,5 @@ export const WithdrawMarquee = observer(function WithdrawMarquee(props: {
 
 const styles = StyleSheet.create({
   window: { width: Device.width - pixel(90), height, overflow: 'hidden' },
-  line: { height, fontSize: font(13), lineHeight: height },
+  line: { height, fontSize: font(13), lineHeight: font(15) },
 });
