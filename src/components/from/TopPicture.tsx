@@ -1,14 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet, View } from 'react-native';
+import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { useStores } from '#/stores';
 
 /** The picture at the head of the sign-in pages. It ends in white, so in the dark it fades into the page. */
 export const TopPicture = observer(function TopPicture() {
   const { isDark } = useStores().deviceStore;
+  // It grows with the status bar, so that titles stay above the owl.
+  const height = (Device.width * 811) / 1500 + useStatusBarHeight();
   return (
     <View>
-      <Image source={{ uri: cdnUri('velquo/bg_login_top.png') }} style={styles.picture} />
+      <Image source={{ uri: cdnUri('velquo/bg_login_top.png') }} style={{ width: Device.width, height }} />
       {isDark && (
         <LinearGradient
           style={StyleSheet.absoluteFill}
@@ -18,8 +21,4 @@ export const TopPicture = observer(function TopPicture() {
       )}
     </View>
   );
-});
-
-const styles = StyleSheet.create({
-  picture: { width: Device.width, height: (Device.width * 811) / 1500 },
 });

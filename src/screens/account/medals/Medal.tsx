@@ -41,7 +41,7 @@ export const Medal = observer(function Medal({ route }: ScreenProps<'Medal'>) {
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <View style={[styles.header, { paddingTop: top }]}>
+      <View style={{ height: (Device.width * 687) / 1080 + top, paddingTop: top }}>
         <MvImage source={{ uri: cdnUri('bg_medal.png') }} style={StyleSheet.absoluteFill} />
         <View style={styles.bar}>
           <BackButton color="#FFF" />
@@ -96,7 +96,6 @@ const side = 0.22 * Device.width;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  header: { height: (Device.width * 687) / 1080 },
   bar: { flexDirection: 'row', alignItems: 'center' },
   title: {
     flex: 1,
