@@ -49,7 +49,13 @@ const rewards: { [reason in RewardEnum]: [reason: string, claim: (user: User) =>
   SIGNIN_VIDEO_REWARD: ['签到看视频奖励', forVideo],
   DOUBLE_SIGNIN_REWARD: ['签到翻倍奖励', doubleSignIn],
   SUCCESS_ANSWER_VIDEO_REWARD: ['答题看视频奖励', (user) => ({ gold: takeAnswers(user), ticket: 5 })],
-  FAIL_ANSWER_VIDEO_REWARD: ['答题看视频奖励', (user) => ({ gold: takeAnswers(user) && 10, ticket: 5 })],
+  FAIL_ANSWER_VIDEO_REWARD: [
+    '答题看视频奖励',
+    (user) => {
+      takeAnswers(user);
+      return { gold: 10, ticket: 5 };
+    },
+  ],
   AUDIT_REWAERD_VIDEO_WATCH: ['审题看视频奖励', (user) => takeVote(user, 1)],
   AUDIT_REWAERD_VIDEO_CLICK: ['审题看视频奖励', (user) => takeVote(user, 2)],
   DRAW_FEED_ADVIDEO_REWARD: ['看广告奖励', forFeedAd],

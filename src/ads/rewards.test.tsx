@@ -4,6 +4,7 @@ import { Fragment } from 'react';
 import { makeApolloClient } from '#/api/clients';
 import { overlays } from '#/overlay/overlays';
 import { modalStore, observer, userStore } from '#/stores';
+import { ErrorDialog } from './dialogs/ErrorDialog';
 import { RewardDialog } from './dialogs/RewardDialog';
 import { getVideoReward } from './rewards';
 import { useClickReward } from './useClickReward';
@@ -12,8 +13,8 @@ jest.mock('./standIn', () => ({ standIn: null }));
 
 const toast = jest.spyOn(Toast, 'show');
 
-/** What the server answers to the next claims: a refusal's message, or null for a reward. */
-let refusals: (string | null)[] = [];
+/** What the server answers to the next claims: a refusal's message, null for a reward, or the connection breaks. */
+let refusals: (string | null | Error)[] = [];
 let claims: string[] = [];
 let gold = 180;
 
@@ -26,6 +27,7 @@ beforeEach(() => {
     if (operationName === 'RewardMutation') {
       claims.push(variables.reason);
       const message = refusals.shift();
+      if (message instanceof Error) throw message;
       if (message) return Response.json({ data: { reward: null }, errors: [{ message }] });
       gold += 20;
       return Response.json({
@@ -53,6 +55,7 @@ const showDialog = () =>
   render(
     <>
       <RewardDialog />
+      <ErrorDialog />
       <Layers />
     </>,
   );
@@ -69,6 +72,17 @@ test('a refused reward shows nothing but the message; a paid one shows itself an
   expect(screen.getByText('5精力点')).toBeTruthy();
   await waitFor(() => expect(screen.getByTestId('balance')).toHaveTextContent(/当前智慧点:200/));
   expect(claims).toEqual(['SUCCESS_ANSWER_VIDEO_REWARD', 'SUCCESS_ANSWER_VIDEO_REWARD']);
+});
+
+test('a watched video outlasts a connection that breaks at its claim', async () => {
+  showDialog();
+  const lost = new TypeError('Failed to fetch');
+  refusals = [lost, lost];
+  act(() => getVideoReward({ type: 'Audit' }));
+  for (const _ of [1, 2]) fireEvent.press(await screen.findByText('重新领取'));
+  await waitFor(() => expect(screen.getByTestId('reward')).toHaveTextContent('恭喜获得20智慧点'));
+  expect(screen.queryByText('重新领取')).toBeNull();
+  expect(claims).toEqual(Array(3).fill('AUDIT_REWAERD_VIDEO_WATCH'));
 });
 
 test('what is queued while the dialog is open goes with it; its own button may open it again', () => {

@@ -1,30 +1,59 @@
+import type { OperationVariables } from '@apollo/client';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
+import { type MutateArguments, mutateMiddleware } from '#/api/middleware';
 import type { Reread } from '#/api/reread';
-import type { RewardEnum, RewardMutation } from '#/api/types';
+import type { RewardEnum, RewardMutation, RewardMutationVariables } from '#/api/types';
 import { rewardTrack, type VideoAdScene } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
 import type { VideoAdResult } from './videoAds';
 
+/** Whether a claim was refused because it had been paid before: its answer may have got lost. */
+export const wasPaid = ({ message }: { message: string }): boolean => message.includes('领取过');
+
+/**
+ * Claims what a watched video has earned. When no answer comes, the user may claim again without another video; what
+ * the server has paid already it refuses.
+ */
+export function claimForVideo<Data, Variables extends OperationVariables>(
+  claim: MutateArguments<Data, Variables>,
+): void {
+  mutateMiddleware({
+    ...claim,
+    onFailure(error) {
+      claim.onFailure?.(error);
+      if (!(error instanceof Error)) return;
+      modalStore.showErrorDialog({
+        title: '奖励可能没有到账',
+        content: '重新领取不用再看视频，已到账的不会重复发放',
+        buttonName: '重新领取',
+        action: () => claimForVideo(claim),
+      });
+    },
+  });
+}
+
 type Answer = { data: RewardMutation };
 
-type Claim = {
-  reason: RewardEnum;
-  reads?: Reread[];
-  onCompleted?: (answer: Answer) => void;
-  onRefused?: () => void;
-};
+type Claim = Pick<
+  MutateArguments<RewardMutation, RewardMutationVariables>,
+  'onCompleted' | 'onFailure' | 'showErrorTips'
+> & { reason: RewardEnum; reads?: Reread[] };
 
-const claim = ({ reason, reads = balances, onCompleted, onRefused }: Claim) =>
-  mutateMiddleware({
+/** Claims the reward that the server has for a reason. */
+export function claimReward(
+  { reason, reads = balances, ...rest }: Claim,
+  send: typeof claimForVideo = mutateMiddleware,
+): void {
+  Log('claim', reason);
+  send({
     mutation: GQL.RewardMutation,
     variables: { reason },
     client: appStore.rewardClient,
     options: { refetchQueries: reads },
-    onCompleted,
-    onFailure: onRefused,
+    ...rest,
   });
+}
 
 const more = '点详情得更多贡献';
 
@@ -49,22 +78,25 @@ type VideoReward = {
 /** Claims the reward of a watched video and shows it. */
 export function getVideoReward({ type, video, rewardCallback }: VideoReward): void {
   const [reason, text] = reasonOf(type, video);
-  claim({
-    reason,
-    reads: [...balances, { query: GQL.SignInsQuery }],
-    onCompleted(answer) {
-      modalStore.showRewardDialog({
-        reward: answer.data.reward ?? {},
-        title: '领取奖励成功',
-        hideButtonName: '继续答题',
-      });
-      rewardCallback?.(answer, text);
+  claimReward(
+    {
+      reason,
+      reads: [...balances, { query: GQL.SignInsQuery }],
+      onCompleted(answer) {
+        modalStore.showRewardDialog({
+          reward: answer.data.reward ?? {},
+          title: '领取奖励成功',
+          hideButtonName: '继续答题',
+        });
+        rewardCallback?.(answer, text);
+      },
     },
-  });
+    claimForVideo,
+  );
 }
 
 export const getClickFeedReward = (): void =>
-  claim({
+  claimReward({
     reason: 'CLICK_DRAW_FEED',
     onCompleted({ data }) {
       Toast.show({ content: `恭喜你获得+${data.reward?.contribute}贡献值` });
@@ -79,4 +111,4 @@ export const getClickDrawFeedReward = ({
 }: {
   callback?: (answer: Answer) => void;
   onRefused?: () => void;
-}): void => claim({ reason: 'DRAW_FEED_ADVIDEO_REWARD', onCompleted: callback, onRefused });
+}): void => claimReward({ reason: 'DRAW_FEED_ADVIDEO_REWARD', onCompleted: callback, onFailure: onRefused });
