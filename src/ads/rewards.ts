@@ -20,12 +20,14 @@ export function claimForVideo<Data, Variables extends OperationVariables>(
 ): void {
   mutateMiddleware({
     ...claim,
+    showErrorTips: false,
     onFailure(error) {
       claim.onFailure?.(error);
-      if (!(error instanceof Error)) return;
+      const content = Helper.handleException({ error });
+      if (!(error instanceof Error)) return Toast.show({ content });
       modalStore.showErrorDialog({
         title: '奖励可能没有到账',
-        content: '重新领取不用再看视频，已到账的不会重复发放',
+        content: `${content}\n重新领取不用再看视频，已到账的不重发`,
         buttonName: '重新领取',
         action: () => claimForVideo(claim),
       });

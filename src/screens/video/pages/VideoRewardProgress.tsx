@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { balances } from '#/api/balances';
-import { GQL } from '#/api/gql';
-import { mutateMiddleware } from '#/api/middleware';
+import { claimReward } from '#/ads/rewards';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -12,7 +10,7 @@ import { useInFront } from '#/hooks/useInFront';
 import { useLinearAnimation } from '#/hooks/useLinearAnimation';
 import { ProgressCircle } from '#/overlay/ProgressCircle';
 import { rewardTrack } from '#/services/tracking';
-import { appStore, userStore } from '#/stores';
+import { userStore } from '#/stores';
 import { rewardLimit, watchReward } from './watchReward';
 
 const size = pixel(46);
@@ -35,11 +33,8 @@ export const VideoRewardProgress = observer(function VideoRewardProgress() {
       setText(outcome);
       startFloat();
     };
-    mutateMiddleware({
-      mutation: GQL.RewardMutation,
-      variables: { reason: 'VIDEO_PLAY_REWARD' },
-      client: appStore.rewardClient,
-      options: { refetchQueries: balances },
+    claimReward({
+      reason: 'VIDEO_PLAY_REWARD',
       showErrorTips: false,
       onCompleted({ data }) {
         tell(`+${data.reward?.gold ?? 0}智慧点`);
