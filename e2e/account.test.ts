@@ -145,10 +145,10 @@ test('a code makes the account, and is asked for once', async ({ open, server, i
   expect(made.signIn?.id).toBeTruthy();
 });
 
-test('whoever signs in next finds nothing of the first', async ({ open, server, intercept }) => {
+test('whoever signs in next finds nothing of the first', async ({ open, server, intercept, hold }) => {
   await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
   // Its dialog would lie over the tasks.
-  await intercept('CreateSignInMutation', { delay: 60_000 });
+  await hold('CreateSignInMutation');
   const first = await server.signIn('小明');
   const second = await server.signIn('新手');
   const page = await open({ as: '小明' });

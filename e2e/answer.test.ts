@@ -132,7 +132,7 @@ test('a correction is sent once, and can be sent again after a failure', async (
   const submit = page.getByText('提交', { exact: true });
   await submit.tap({ trial: true });
   const { x = 0, y = 0 } = (await submit.boundingBox()) ?? {};
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
   await page.touchscreen.tap(x, y);
   await expect(page.getByText('感谢反馈，我们会尽快处理～')).toBeVisible();
   // The second tap of a double one finds the dialog closing.

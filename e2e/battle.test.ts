@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { SystemConfigQuery } from '../src/api/types';
 import { test as base, expect, inPlace } from './harness';
 
 const test = base.extend<{ answers: Map<string, string> }>({
@@ -16,8 +17,13 @@ const test = base.extend<{ answers: Map<string, string> }>({
   },
 });
 const rulesRead = { competitionGuide: true };
-/** Keeps the robot away while the second player is on his way. */
-const noRobotYet = { delay: 9000 };
+/** How long somebody searches before he gets the robot. */
+const searching = (match_time_ms: number) => ({
+  answer({ SystemConfig }: SystemConfigQuery) {
+    Object.assign(SystemConfig?.modules?.game ?? {}, { match_time_ms });
+    return { SystemConfig };
+  },
+});
 
 async function toMatching(page: Page) {
   await page.getByTestId('tab-Task').tap();
@@ -123,7 +129,7 @@ test('two people see the same fight and the same end, though a connection breaks
       await Promise.all([socket.close(), server.close()]);
     };
   });
-  await intercept('QuitMatchMutation', noRobotYet);
+  await intercept('SystemConfigQuery', searching(120_000));
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
   await meet(one, other);
@@ -147,7 +153,7 @@ test('two people see the same fight and the same end, though a connection breaks
 });
 
 test('who leaves has lost and waits; the other one has won at once', async ({ open, intercept }) => {
-  await intercept('QuitMatchMutation', noRobotYet);
+  await intercept('SystemConfigQuery', searching(120_000));
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
   await meet(one, other);
@@ -200,13 +206,7 @@ test('without a robot the search ends with a message and can begin again', async
 }) => {
   let fails = true;
   await intercept('MatchRobotMutation', { when: () => fails, error: '对手都在忙' });
-  await intercept('SystemConfigQuery', {
-    answer: ({ SystemConfig }) => {
-      const game = SystemConfig?.modules?.game;
-      if (game) game.match_time_ms = 1500;
-      return { SystemConfig };
-    },
-  });
+  await intercept('SystemConfigQuery', searching(1500));
   await open({ as: '阿飞', stored: rulesRead });
   await toMatching(page);
   await page.getByText('立即PK').tap();

@@ -53,7 +53,7 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   const box = await option(page, 1, first).boundingBox();
   await inPlace(option(page, 1, first));
   await option(page, 1, first).tap({ trial: true });
-  await page.clock.pauseAt(Date.now() + 1000);
+  await page.clock.pauseAt(Date.now() + 10_000);
   await option(page, 1, first).tap();
   await page.touchscreen.tap((box?.x ?? 0) + 100, (box?.y ?? 0) + 20);
   await page.clock.resume();

@@ -7,10 +7,12 @@ const returnToApp = (page: Page) =>
 test('the first start waits for the question banks; later ones show them without the network', async ({
   open,
   intercept,
+  hold,
 }) => {
-  await intercept('TagQuery', { delay: 500 });
+  const release = await hold('TagQuery');
   const page = await open();
   await expect(page.getByTestId('home-placeholder')).toBeVisible();
+  release();
   await expect(page.getByText('知识答题')).toBeVisible();
   await page.getByText('泛娱乐').tap();
   await expect(page.getByText('谜语大会').first()).toBeVisible();

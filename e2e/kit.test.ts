@@ -19,7 +19,7 @@ test('a page that failed is asked for again at the next reach of the end', async
   expect(pages()).toEqual([1, 2, 3]);
 
   await page.mouse.wheel(0, -500);
-  await page.waitForTimeout(200);
+  await expect(page.getByText('加载失败，点击重试')).not.toBeInViewport();
   await page.mouse.wheel(0, 5000);
   await expect.poll(pages).toEqual([1, 2, 3, 3]);
   await expect(page.getByText('加载失败，点击重试')).toBeHidden();

@@ -161,9 +161,13 @@ test('what was saved of a profile shows everywhere and is not sent again; what w
 test('a double tap ends a favorite once; the list is read to its end although a page failed', async ({
   open,
   page,
+  server,
   intercept,
+  hold,
 }) => {
-  const sent = await intercept('ToggleFavoriteMutation', { delay: 3000 });
+  const { favorites } = await server.send('FavoriteQuestionsQuery', { type: 'QUESTION', page: 2 }, '小明');
+  const sent = await intercept('ToggleFavoriteMutation');
+  const release = await hold('ToggleFavoriteMutation');
   let failures = 0;
   await intercept('FavoriteQuestionsQuery', {
     when: ({ page }) => page === 2 && failures++ === 0,
@@ -176,12 +180,14 @@ test('a double tap ends a favorite once; the list is read to its end although a 
   await ends.first().tap();
   await rest(page);
   await ends.first().tap({ force: true });
+  release();
   await expect(page.getByText('取消收藏成功')).toBeVisible();
   expect(sent).toHaveLength(1);
 
+  // The first of the next page moves up.
+  await expect(page.getByText(String(favorites?.data[0].question?.description))).toBeAttached();
   const footer = page.getByTestId('list-footer').last();
-  await scroll(page);
-  await expect(footer).toHaveText('加载失败，点击重试');
+  await toEnd(page, '加载失败，点击重试');
   await footer.tap();
   await toEnd(page, '底都被你看光了');
   await expect(ends).toHaveCount(23);

@@ -120,8 +120,9 @@ test('who passes the exam reviews, even if its report gets lost at first', async
     await page.clock.fastForward(600);
     await page.getByText(status === 1 ? '题不错' : '太水了').tap();
   }
-  await expect(page.getByText('恭喜您，通过考试')).toBeVisible();
-  await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
+  await Promise.all(
+    ['恭喜您，通过考试', '系统繁忙，请稍后再试'].map((text) => expect(page.getByText(text)).toBeVisible()),
+  );
   await page.context().unroute(/\/gql\?/);
   await page.getByText('开启审题生涯').tap();
   await expect(page.getByText('跳过')).toBeVisible();

@@ -88,10 +88,11 @@ test('a device gets a number and a password, changes it, and its account is dele
   open,
   server,
   intercept,
+  hold,
 }) => {
   const deletions = await intercept('DeRegisterUserMutation');
   // Its dialog would lie over the pages.
-  await intercept('CreateSignInMutation', { delay: 60_000 });
+  await hold('CreateSignInMutation');
   const page = await open();
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await page.evaluate(() => Helper.rootNavigate('Login'));

@@ -8,22 +8,29 @@ const once = () => {
 
 test('a comment shows before a slow server has answered, and a refused one comes back as a draft', async ({
   open,
+  page,
   intercept,
+  hold,
 }) => {
-  const page = await open({ as: '小明', kit: 'discussion' });
+  await page.clock.install();
+  await open({ as: '小明', kit: 'discussion' });
   const write = async (text: string) => {
     await page.getByText('写评论...').tap();
     await page.getByRole('textbox').fill(text);
     await page.getByLabel('发送').tap();
   };
-  const taken = await intercept('CreateCommentMutation', { delay: 1500 });
+  const taken = await intercept('CreateCommentMutation');
+  const release = await hold('CreateCommentMutation');
   await write('路过学习');
   await expect(page.getByText('路过学习')).toBeVisible();
   expect(await page.getByText('评论成功').count()).toBe(0);
+  release();
   await expect(page.getByText('评论成功')).toBeVisible();
   await expect(page.getByText('26 条评论')).toBeVisible();
   expect(taken).toEqual([{ type: 'questions', id: 1, content: '路过学习' }]);
 
+  // Buttons rest for a moment after each tap.
+  await page.clock.fastForward(1500);
   await intercept('CreateCommentMutation', { error: '请文明发言' });
   await write('哼哼');
   await expect(page.getByText('请文明发言')).toBeVisible();
@@ -59,15 +66,17 @@ test('a page of comments that failed is asked for again, and none is missing', a
   expect(asked.map(({ page }) => page)).toEqual([undefined, 2, 2, 3]);
 });
 
-test('of two presses on a heart only the refused one is taken back', async ({ open, server, intercept }) => {
+test('of two presses on a heart only the refused one is taken back', async ({ open, server, hold }) => {
   const read = async () => (await server.send('QuestionQuery', { id: 1 }, '小明')).question;
   const count = (await read())?.count_likes ?? 0;
-  await intercept('ToggleLikeMutation', { when: once(), delay: 800, error: '服务器开小差了' });
+  const release = await hold('ToggleLikeMutation', { when: once(), error: '服务器开小差了' });
   const page = await open({ as: '小明', kit: 'discussion' });
   const heart = page.getByRole('button', { name: /^点赞/ }).first();
   await heart.tap();
   await expect(heart).toHaveText(String(count + 1));
   await heart.tap();
+  await expect(heart).toHaveText(String(count));
+  release();
   await expect(page.getByText('服务器开小差了')).toBeVisible();
   await expect(heart).toHaveText(String(count + 1));
   expect(await read()).toMatchObject({ liked: true, count_likes: count + 1 });

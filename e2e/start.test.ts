@@ -79,14 +79,15 @@ test('another build renews the session once', async ({ open, intercept }) => {
   expect(renewals.length).toBe(1);
 });
 
-test('a late answer for the first user leaves the second signed in', async ({ open, intercept }) => {
-  await intercept('SignWithTokenMutation', { delay: 3000 });
+test('a late answer for the first user leaves the second signed in', async ({ open, hold }) => {
+  const release = await hold('SignWithTokenMutation');
   const page = await open({ first: true, as: '小明', stored: { lastLoginVersion: '0' } });
   const late = page.waitForResponse((r) => r.request().postData()?.includes('SignWithToken') ?? false);
   await agree(page);
   await page.getByTestId('red-packet').tap();
   await expect(page.getByText('领取奖励成功，快去提现吧')).toBeVisible();
   const second = await storedMe(page);
+  release();
   await late;
   await page.waitForTimeout(200);
   expect(await storedMe(page)).toEqual(second);
@@ -216,12 +217,13 @@ test('1.10.0 is offered to 1.9.0 until it is put off', async ({ open, context })
   await expect(update).toBeHidden();
 });
 
-test('a write that fails says so and leaves the app usable', async ({ open, intercept }) => {
-  await intercept('CreateSignInMutation', { delay: 60_000 });
-  await intercept('TimeRewardMutation', { delay: 700, offline: true });
+test('a write that fails says so and leaves the app usable', async ({ open, hold }) => {
+  await hold('CreateSignInMutation');
+  const release = await hold('TimeRewardMutation', { offline: true });
   const page = await open({ as: '小明', stored: { lastLoginVersion: '1' } });
   await page.getByTestId('hourly-reward').tap();
   await expect(page.getByText('loading...')).toBeVisible();
+  release();
   await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
   await expect(page.getByText('loading...')).toBeHidden();
   await page.getByTestId('tab-Profile').tap();

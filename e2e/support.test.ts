@@ -3,8 +3,10 @@ import { expect, test } from './harness';
 test('a feedback is written, shows as a thread, and is found among one’s own', async ({
   open,
   intercept,
+  hold,
 }) => {
-  const sent = await intercept('CreateFeedbackMutation', { delay: 800 });
+  const sent = await intercept('CreateFeedbackMutation');
+  const release = await hold('CreateFeedbackMutation');
   const page = await open({ as: '小明' });
   await page.getByTestId('tab-Profile').tap();
   await page.getByText('反馈与帮助').tap();
@@ -15,7 +17,8 @@ test('a feedback is written, shows as a thread, and is found among one’s own',
   await expect(page.getByText('请选择反馈类型')).toBeVisible();
   await page.getByRole('radio', { name: '功能建议' }).tap();
   await submit.tap();
-  await submit.tap({ force: true }).catch(() => null);
+  await submit.tap({ force: true });
+  release();
   await expect(page.getByText('反馈详情')).toBeVisible();
   await expect(page.getByText('希望多一些数学题')).toBeVisible();
   expect(sent).toEqual([{ content: '希望多一些数学题', images: [], feedback_type_id: 1 }]);

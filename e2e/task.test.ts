@@ -215,14 +215,16 @@ test('the tasks of the last time show while the server is away', async ({ open, 
   await expect(row(page, '邀请有奖')).toBeVisible();
 });
 
-test('the result of the draw shows once, and over nothing but the tasks', async ({ open, intercept }) => {
-  await intercept('LuckyUserQuery', { delay: 2000 });
+test('the result of the draw shows once, and over nothing but the tasks', async ({ open, hold }) => {
+  const release = await hold('LuckyUserQuery');
   const page = await open({ as: '小明' });
   await expect(page.getByTestId('dot-Task')).toBeVisible();
   await openTasks(page);
   const result = page.getByText('恭喜你抽中0.5元高额提现红包');
   await page.getByText('去提现').first().tap();
-  await page.waitForTimeout(2500);
+  await expect(page.getByTestId('wallet')).toBeVisible();
+  release();
+  await page.waitForTimeout(500);
   await expect(result).toBeHidden();
   await page.goBack();
   await expect(result).toBeVisible();

@@ -132,8 +132,9 @@ test('a tap pauses, a long one asks for more, another tab silences, two taps lik
   await isMoving(page);
 });
 
-test('the question of a video takes one answer and pays', async ({ open, page, server, intercept }) => {
+test('the question of a video takes one answer and pays', async ({ open, page, server, intercept, hold }) => {
   const sent = await intercept('QuestionAnswerMutation');
+  const release = await hold('QuestionAnswerMutation');
   const asks = async (): Promise<Feed> => {
     const { recommendPosts } = await server.send('RecommendPostsQuery', {});
     const posts = recommendPosts?.filter(({ video }) => video?.question) ?? [];
@@ -147,6 +148,7 @@ test('the question of a video takes one answer and pays', async ({ open, page, s
   await expect(question).toHaveCSS('opacity', '1');
   await question.getByRole('button').first().tap();
   await question.getByRole('button').last().tap();
+  release();
   await expect(question).toBeHidden();
   expect(sent).toEqual([{ id: expect.any(Number), answer: 'A' }]);
 });

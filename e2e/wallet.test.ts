@@ -10,9 +10,11 @@ const withdraw = (page: Page) => page.getByRole('button', { name: '立即提现'
 test('from the tasks to the money: asked for once, shown as pending, then as paid', async ({
   open,
   intercept,
+  hold,
   server,
 }) => {
-  const sent = await intercept('CreateWithdrawMutation', { delay: 1500 });
+  const sent = await intercept('CreateWithdrawMutation');
+  const release = await hold('CreateWithdrawMutation');
   await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
   const page = await open({ as: '小明' });
   await page.getByTestId('tab-Task').tap();
@@ -23,6 +25,7 @@ test('from the tasks to the money: asked for once, shown as pending, then as pai
   await page.getByTestId('withdraw-0.5').tap();
   await withdraw(page);
   await withdraw(page);
+  release();
   await expect(page.getByText('提现申请已提交')).toBeVisible();
   expect(sent).toEqual([{ amount: 0.5, platform: 'wechat', type: 'FIXED_AMOUNT' }]);
 
@@ -179,16 +182,20 @@ test('JD Finance pays its own amount, and one at a time', async ({ open, page, i
 
 test('Alipay is bound by its own word and the legal name, which are saved once', async ({
   open,
+  page,
   context,
   intercept,
+  hold,
 }) => {
   await context.addInitScript(() => {
     const codes = ['13800000001', 'ali_new'];
     const AlipayEntryModule = { AlipayAuth: async () => codes.shift(), addListener() {} };
     Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { AlipayEntryModule } } });
   });
-  const names = await intercept('SetWalletInfoMutation', { delay: 500 });
-  const page = await open({ as: '新手' });
+  const names = await intercept('SetWalletInfoMutation');
+  const release = await hold('SetWalletInfoMutation');
+  await page.clock.install();
+  await open({ as: '新手' });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await page.evaluate(() => Helper.rootNavigate('SettingWithdrawInfo'));
   const save = page.getByRole('button', { name: '安全保存' });
@@ -198,10 +205,12 @@ test('Alipay is bound by its own word and the legal name, which are saved once',
   await expect(page.getByText('已授权')).toBeVisible();
   await save.tap();
   await save.tap({ force: true });
+  release();
   await expect(page.getByText('该账号已绑定其他用户')).toBeVisible();
   expect(names).toHaveLength(1);
   await expect(save).toBeDisabled();
-  await page.waitForTimeout(1000);
+  // Buttons rest for a moment after each tap.
+  await page.clock.fastForward(1500);
   await page.getByText('去授权').tap();
   await save.tap();
   await page.getByTestId('platform-alipay').tap();

@@ -103,7 +103,7 @@ test('the back key leaves a test, and steps back within what lies behind it', as
   await expect(step).toHaveText('1 / 6');
 });
 
-test('nothing stands for a result that did not come', async ({ open, intercept }) => {
+test('nothing stands for a result that did not come', async ({ open, intercept, hold }) => {
   let calls = 0;
   await intercept('ForkQuestionQuery', { when: () => calls++ === 0, offline: true });
   const comments = await intercept('CommentsQuery');
@@ -113,9 +113,10 @@ test('nothing stands for a result that did not come', async ({ open, intercept }
   await expect(reload).toBeVisible();
   await expect(page.getByText('微信好友')).toBeHidden();
   expect(comments).toEqual([]);
-  await intercept('ForkQuestionQuery', { delay: 2000 });
+  const release = await hold('ForkQuestionQuery');
   await reload.tap();
   await expect(page.getByTestId('loading')).toBeVisible();
+  release();
   await expect(page.getByText('全部评论')).toBeVisible();
   await expect.poll(() => comments).toMatchObject([{ type: 'categories', id: 502 }]);
 });
