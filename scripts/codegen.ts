@@ -1,10 +1,14 @@
-/** `npm run codegen`: types of the schema, the operations and the back end's resolvers, and the operations' texts. */
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+/**
+ * `npm run codegen`: types of the schema, the operations and the back end's resolvers, and the operations' texts.
+ * With `--check` it only compares them with what stands.
+ */
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import {
   type ASTNode,
   buildSchema,
   type DocumentNode,
   type FragmentDefinitionNode,
+  GraphQLError,
   type GraphQLInputType,
   type GraphQLObjectType,
   type GraphQLType,
@@ -20,12 +24,20 @@ import {
   parse,
   print,
   type SelectionSetNode,
+  Source,
   specifiedRules,
   typeFromAST,
   validate,
 } from 'graphql';
 
-const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'));
+// What is wrong in a `.graphql` file is told with its place there.
+process.once('uncaughtException', (error) => {
+  console.error(error instanceof GraphQLError ? String(error) : error);
+  process.exit(1);
+});
+
+const sourceOf = (file: string) => new Source(readFileSync(file, 'utf8'), file);
+const schema = buildSchema(sourceOf('server/schema.graphql'));
 const roots = [schema.getQueryType(), schema.getMutationType()];
 const schemaTypes = Object.values(schema.getTypeMap()).filter((type) => !type.name.startsWith('__'));
 
@@ -124,16 +136,16 @@ function read(folder: string) {
   const groups: Record<string, Operation[]> = {};
   const fragments: Record<string, FragmentDefinitionNode> = {};
   for (const file of readdirSync(folder).sort()) {
-    const source = readFileSync(`${folder}/${file}`, 'utf8');
+    const source = sourceOf(`${folder}/${file}`);
     const operations: Operation[] = [];
     let end = 0;
     for (const node of parse(source).definitions) {
       if (!node.loc) throw new Error('The parser gives locations');
       if (node.kind === Kind.FRAGMENT_DEFINITION) fragments[node.name.value] = node;
       else if (node.kind === Kind.OPERATION_DEFINITION && node.name) {
-        const key = /# key: (\w+)/.exec(source.slice(end, node.loc.start))?.[1] ?? node.name.value;
+        const key = /# key: (\w+)/.exec(source.body.slice(end, node.loc.start))?.[1] ?? node.name.value;
         operations.push({ key, node, text: textOf(node) });
-      } else throw new Error(`${file}: only named operations and fragments`);
+      } else throw new GraphQLError('Only named operations and fragments are supported', { nodes: node });
       end = node.loc.end;
     }
     if (operations.length) groups[file.replace('.graphql', '')] = operations;
@@ -164,7 +176,7 @@ function operationsFile(folder: string, schemaModule: string) {
             ...(fields.get(node.name.value) ?? []),
             ...(node.selectionSet ? [node.selectionSet] : []),
           ]);
-        else throw new Error('Aliases and inline fragments are not supported');
+        else throw new GraphQLError('Aliases and inline fragments are not supported', { nodes: node });
       }
     };
     sets.forEach(collect);
@@ -187,7 +199,7 @@ function operationsFile(folder: string, schemaModule: string) {
     };
     const rules = specifiedRules.filter((rule) => rule.name !== 'NoUnusedFragmentsRule');
     const [error] = invalid.includes(key) ? [] : validate(schema, document, rules);
-    if (error) throw new Error(`${key}: ${error.message}`);
+    if (error) throw new GraphQLError(`${key}: ${error.message}`, error);
     const variables = (node.variableDefinitions ?? []).map(({ variable, type, defaultValue }) => {
       const input = typeFromAST(schema, type as Parameters<typeof typeFromAST>[1]) as GraphQLInputType;
       named(input);
@@ -223,12 +235,20 @@ function operationsFile(folder: string, schemaModule: string) {
   ].join('\n');
 }
 
-function write(file: string, content: string) {
-  writeFileSync(file, `// Made by \`npm run codegen\`. Don't edit.\n${content}\n`);
-  console.log(file);
+const files = Object.entries({
+  'src/api/schema.gen.ts': schemaFile(appType),
+  'server/schema.gen.ts': resolversFile(),
+  'src/api/operations.gen.ts': operationsFile('src/api/operations', './schema.gen'),
+  'tandor/operations.gen.ts': operationsFile('tandor/operations', '#/api/schema.gen'),
+});
+for (const [file, content] of files) {
+  const text = `// Made by \`npm run codegen\`. Don't edit.\n${content}\n`;
+  if (existsSync(file) && readFileSync(file, 'utf8') === text) continue;
+  if (process.argv.includes('--check')) {
+    console.error(`${file} is out of date: run \`npm run codegen\`.`);
+    process.exitCode = 1;
+  } else {
+    writeFileSync(file, text);
+    console.log(file);
+  }
 }
-
-write('src/api/schema.gen.ts', schemaFile(appType));
-write('server/schema.gen.ts', resolversFile());
-write('src/api/operations.gen.ts', operationsFile('src/api/operations', './schema.gen'));
-write('tandor/operations.gen.ts', operationsFile('tandor/operations', '#/api/schema.gen'));

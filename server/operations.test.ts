@@ -12,22 +12,15 @@ import {
   type OperationDefinitionNode,
   parse,
   print,
-  specifiedRules,
   typeFromAST,
-  validate,
 } from 'graphql';
 import { startForTests } from './testing';
 
 const schema = buildSchema(readFileSync('server/schema.graphql', 'utf8'));
-const read = (folder: string) =>
-  parse(
-    readdirSync(folder)
-      .map((file) => readFileSync(`${folder}/${file}`, 'utf8'))
-      .join('\n'),
-    { noLocation: true },
-  ).definitions;
-const operationsIn = (folder: string) =>
-  read(folder).flatMap((node) => (node.kind === Kind.OPERATION_DEFINITION ? node : []));
+const folder = 'src/api/operations';
+const operations = readdirSync(folder)
+  .flatMap((file) => parse(readFileSync(`${folder}/${file}`, 'utf8')).definitions)
+  .flatMap((node) => (node.kind === Kind.OPERATION_DEFINITION ? node : []));
 
 /** Some value of a type, so that every operation can be sent. */
 function example(type: GraphQLInputType): unknown {
@@ -55,24 +48,10 @@ before(async () => {
 });
 after(() => server.stop());
 
-test('every operation of the app and its library fits the schema, but for one that nothing sends', () => {
-  const rules = specifiedRules.filter(({ name }) => name !== 'NoUnusedFragmentsRule');
-  const invalid = ['src/api/operations', 'tandor/operations'].flatMap((folder) => {
-    const all = read(folder);
-    const fragments = all.filter(({ kind }) => kind === Kind.FRAGMENT_DEFINITION);
-    return operationsIn(folder)
-      .filter(
-        (node) => validate(schema, { kind: Kind.DOCUMENT, definitions: [node, ...fragments] }, rules).length,
-      )
-      .map(({ name }) => name?.value);
-  });
-  assert.deepEqual(invalid, ['tagQuery']);
-});
-
 test('every operation answers, or refuses in words', async () => {
   const failed: string[] = [];
   const token = await server.signIn('13800000001');
-  for (const node of operationsIn('src/api/operations'))
+  for (const node of operations)
     for (const caller of [token, '']) {
       const { errors } = await server.ask(print(node), examples(node), caller);
       const message = errors?.[0].message;
@@ -87,7 +66,7 @@ test('visitors change nothing', async () => {
   const forVisitors =
     /auto(signin|signup)|^sign|resetpassword|sendverification|retrieve|savevisits|saveposts/i;
   const accepted: string[] = [];
-  for (const node of operationsIn('src/api/operations')) {
+  for (const node of operations) {
     const name = node.name?.value ?? '';
     if (node.operation !== 'mutation' || forVisitors.test(name)) continue;
     const { errors } = await server.ask(print(node), examples(node));

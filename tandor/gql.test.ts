@@ -11,11 +11,10 @@ const names = ({ definitions }: DocumentNode) =>
   definitions.map((definition) => ('name' in definition ? definition.name?.value : undefined));
 
 test.each([
-  ['app', GQL, 157, []],
-  ['library', LibraryGQL, 240, ['tagQuery']],
-])('the %s table is whole and fits the schema', (_, table, size, invalid) => {
+  ['app', GQL, []],
+  ['library', LibraryGQL, ['tagQuery']],
+])('the documents of the %s have all their fragments and fit the schema', (_, table, invalid) => {
   const documents = Object.entries<DocumentNode>(table);
-  expect(documents).toHaveLength(size);
   expect(documents.filter(([, document]) => validate(schema, document).length).map(([key]) => key)).toEqual(
     invalid,
   );
