@@ -18,28 +18,34 @@ const floors = [
   ['src/stores'],
   ['src/base', 'src/helpers'],
   ['src/platform'],
+  ['server/main'],
+  ['server/web'],
+  ['server/domains', 'server/sample'],
+  ['server/rules'],
+  ['server/channels', 'server/players'],
+  ['server/state', 'server/content'],
 ];
-/** `Helper` and the library lead to screens from wherever they are called. */
-const mayNavigate = ['src/helpers/helper.ts', 'tandor/utils/navigationService.ts'];
+/** `Helper` leads to screens from wherever it is called. */
+const mayNavigate = 'src/helpers/helper.ts';
 
 const floorOf = (path: string) =>
-  floors.findIndex((rooms) => rooms.some((room) => `${path}/`.startsWith(`${room}/`)));
+  floors.findIndex((rooms) => rooms.some((room) => `${path.replace(/\.tsx?$/, '')}/`.startsWith(`${room}/`)));
 /** The file or package that an import names, seen from the root. */
 const resolve = (file: string, name: string) =>
   name.startsWith('.') ? posix.join(posix.dirname(file), name) : name.replace(/^#\//, 'src/');
 const imports = /^(?:import|export)(?! type\b)[^;'"]*?from '([^']+)'|\b(?:import|require)\('([^']+)'\)/gm;
 
-const wrong = floors.flat().flatMap((room) =>
-  readdirSync(room, { recursive: true, encoding: 'utf8' })
-    .map((name) => `${room}/${name}`)
-    .filter((file) => /\.tsx?$/.test(file) && !/\.(test|gen)\./.test(file) && !mayNavigate.includes(file))
-    .flatMap((file) =>
-      [...readFileSync(file, 'utf8').matchAll(imports)]
-        .map(([, fixed, late]) => resolve(file, fixed ?? late ?? ''))
-        .filter((target) => floorOf(target) >= 0 && floorOf(target) < floorOf(file))
-        .map((target) => `${file} imports ${target}, which stands above it`),
-    ),
-);
+const wrong = ['src', 'tandor', 'norvo-app-utils', 'server']
+  .flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((name) => `${folder}/${name}`),
+  )
+  .filter((file) => /\.tsx?$/.test(file) && !/\.(test|gen)\./.test(file) && file !== mayNavigate)
+  .flatMap((file) =>
+    [...readFileSync(file, 'utf8').matchAll(imports)]
+      .map(([, fixed, late]) => resolve(file, fixed ?? late ?? ''))
+      .filter((target) => floorOf(target) >= 0 && floorOf(target) < floorOf(file))
+      .map((target) => `${file} imports ${target}, which stands above it`),
+  );
 if (wrong.length) {
   console.error(wrong.join('\n'));
   process.exitCode = 1;

@@ -1,17 +1,21 @@
-import { rootNavigate } from '#/navigation/rootNavigation';
-import { authNavigate } from './navigationService';
+import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { authNavigate, isReadyRef, navigate, navigationRef } from './navigationService';
 
-jest.mock('#/navigation/rootNavigation', () => ({
-  rootNavigation: { isReady: () => true },
-  rootNavigate: jest.fn(),
-}));
-
-test.each([
-  ['Chat', null, ['Login', undefined]],
-  ['Chat', 'abc', ['Chat', { id: 1 }]],
-  ['Search', null, ['Search', { id: 1 }]],
-])('%s with the token %s', (route, token, opened) => {
-  globalThis.TOKEN = token;
-  authNavigate(route, { id: 1 });
-  expect(rootNavigate).toHaveBeenLastCalledWith(...opened);
+test('the library moves through the navigation that its host has bound, once that is ready', () => {
+  const container = createNavigationContainerRef<ParamListBase>();
+  const opened = jest.spyOn(container, 'navigate').mockImplementation();
+  globalThis.TOKEN = null;
+  navigationRef.current = container;
+  navigate('Search');
+  expect(opened).not.toHaveBeenCalled();
+  isReadyRef.current = true;
+  authNavigate('Chat', { id: 1 });
+  authNavigate('Search', { id: 1 });
+  globalThis.TOKEN = 'abc';
+  authNavigate('Chat', { id: 1 });
+  expect(opened.mock.calls).toEqual([
+    ['Login', undefined],
+    ['Search', { id: 1 }],
+    ['Chat', { id: 1 }],
+  ]);
 });

@@ -1,19 +1,10 @@
-import { rootNavigate, rootNavigation } from '#/navigation/rootNavigation';
-import type { RouteName } from '#/navigation/routeParams';
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 
 type Params = Record<string, unknown>;
 
-/** The library moves through the app's own navigation. */
-export const navigationRef = {
-  get current() {
-    return rootNavigation;
-  },
-};
-export const isReadyRef = {
-  get current() {
-    return rootNavigation?.isReady() ?? false;
-  },
-};
+/** The host binds its container here, and says when that is ready. Until then nothing here leads anywhere. */
+export const navigationRef: { current: NavigationContainerRef<ParamListBase> | null } = { current: null };
+export const isReadyRef = { current: false };
 
 /** Sibling apps register some of these, this one others. */
 const needSignIn = [
@@ -31,11 +22,11 @@ const needSignIn = [
 ];
 
 export function navigate(name: string, params?: Params): void {
-  if (isReadyRef.current) rootNavigate(name as RouteName, params);
+  if (isReadyRef.current) navigationRef.current?.navigate(name, params);
 }
 
 export function goBack(): void {
-  if (isReadyRef.current && rootNavigation?.canGoBack()) rootNavigation.goBack();
+  if (isReadyRef.current && navigationRef.current?.canGoBack()) navigationRef.current.goBack();
 }
 
 /** Asks for a sign-in first where the route needs one. */
