@@ -3,12 +3,12 @@ import type { AddressInfo } from 'node:net';
 import { fillState } from './sample';
 import { answerApi, maintenance } from './web/api';
 import { openBattles } from './web/battles';
-import { openChannels } from './web/channels';
 import { answerDev } from './web/dev';
 import { answerApp, answerMedia, sendFile } from './web/files';
 import { answerGraphql } from './web/graphql';
 import { type Call, send } from './web/http';
 import { answerPage } from './web/pages';
+import { openChannels } from './web/subscriptions';
 
 /** A call's own headers are many and not fixed, so every answer allows those that were asked for. */
 function allowOtherOrigins({ request, response }: Call) {

@@ -1,3 +1,4 @@
+import { isConnected } from '../players';
 import {
   blockingBattle,
   endOf,
@@ -21,7 +22,6 @@ import { timeText } from '../rules/time';
 import { findRival } from '../sample/rivals';
 import type { Resolvers } from '../schema.gen';
 import { type Battle, db, type User } from '../state';
-import { isConnected } from '../web/players';
 
 const robots = ['智多星', '题海拾贝', '一题千金', '小诸葛', '百晓生', '学富五车'];
 

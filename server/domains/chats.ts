@@ -1,3 +1,4 @@
+import { endChannel } from '../channels';
 import { type Caller, signedIn } from '../rules/caller';
 import { chatBetween, chatsOf, markRead, messagesIn, send, unreadIn } from '../rules/chats';
 import { badArguments, forbidden, refuse } from '../rules/errors';
@@ -6,7 +7,6 @@ import { checkTarget } from '../rules/targets';
 import { timeAgo, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { type Chat, db, type User } from '../state';
-import { endChannel } from '../web/channels';
 
 /** The chat, which only its members may see. */
 function ownChat(id: number, caller: Caller) {

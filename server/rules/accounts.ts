@@ -1,6 +1,6 @@
 import { randomBytes, randomInt, randomUUID } from 'node:crypto';
+import { endChannels } from '../channels';
 import { db, nextId, type Platform, type User } from '../state';
-import { endChannels } from '../web/channels';
 import { type Caller, checkEnabled } from './caller';
 import { refuse } from './errors';
 import { hashPassword } from './passwords';

@@ -1,5 +1,5 @@
+import { tellPlayer } from '../players';
 import { type Battle, db, type Question, type User } from '../state';
-import { tellPlayer } from '../web/players';
 import { address } from './caller';
 import { refuse } from './errors';
 import { shuffle } from './random';

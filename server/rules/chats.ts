@@ -1,5 +1,5 @@
+import { isPresent, sendEvent } from '../channels';
 import { type Chat, db, type Message, type User } from '../state';
-import { isPresent, sendEvent } from '../web/channels';
 import { address, type Caller } from './caller';
 import { forbidden, gone, refuse } from './errors';
 import { isTied } from './ties';

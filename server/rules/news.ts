@@ -1,3 +1,4 @@
+import { type News, sendBanner, sendNotice } from '../channels';
 import type { Curation } from '../schema.gen';
 import {
   type Comment,
@@ -11,7 +12,6 @@ import {
   type User,
   type Withdrawal,
 } from '../state';
-import { type News, sendBanner, sendNotice } from '../web/channels';
 import { levelOf } from './points';
 import { findTarget, nounOf } from './targets';
 

@@ -1,8 +1,8 @@
+import { isConnected } from '../players';
 import { challenge, finish, leave, match, runningBattle, submitScore } from '../rules/battles';
 import { shuffle } from '../rules/random';
 import { SECOND } from '../rules/time';
 import { type Battle, db, type User } from '../state';
-import { isConnected } from '../web/players';
 
 const after = (seconds: number, run: () => void) => void setTimeout(run, seconds * SECOND).unref();
 

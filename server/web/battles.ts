@@ -1,11 +1,12 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
+import { isConnected, players } from '../players';
 import { catchUp, leave, PATIENCE, quitMatch, submitScore } from '../rules/battles';
 import { originOf, userOfToken } from '../rules/caller';
 import { SECOND } from '../rules/time';
 import { findRival } from '../sample/rivals';
 import { db, type User } from '../state';
-import { isConnected, players } from './players';
+import { textOf } from './http';
 
 /** Who has lost his connection, and when his place is given up. */
 const places = new Map<User, NodeJS.Timeout>();
@@ -52,7 +53,7 @@ export function openBattles(http: HttpServer) {
     socket.on('game.match.player', () => findRival(user));
     socket.on('game.match.quit', () => quitMatch(user));
     socket.on('game.submit.score', (sent) => {
-      const battle = db.battles.get(Number(sent?.game_id));
+      const battle = db.battles.get(Number(textOf(sent?.game_id)));
       if (battle?.players.includes(user)) submitScore(user, battle, sent.score);
     });
     socket.on('disconnect', (reason) => part(socket, user, reason === 'client namespace disconnect'));

@@ -1,7 +1,8 @@
+import { endChannels, sendEvent } from '../channels';
+import { originOf } from '../rules/caller';
 import { fillState } from '../sample';
 import { db } from '../state';
-import { endChannels, sendEvent } from './channels';
-import { type Call, readFields, send } from './http';
+import { type Call, readFields, send, textOf } from './http';
 
 const clock = Date.now;
 /** Lets the server's clock go ahead by as many ms. */
@@ -9,10 +10,15 @@ function moveClock(ahead: number) {
   Date.now = () => clock() + ahead;
 }
 
+/** Whether a call comes from this machine, and not from a page of somebody else in its browser. */
+function isOwn({ request }: Call) {
+  const { origin = originOf(request) } = request.headers;
+  return /^(::1|(::ffff:)?127\.)/.test(request.socket.remoteAddress ?? '') && origin === originOf(request);
+}
+
 /** What only tests and developers on this machine may do. */
 export async function answerDev(call: Call, path: string) {
-  const from = call.request.socket.remoteAddress ?? '';
-  if (!/^(::1|(::ffff:)?127\.)/.test(from)) return send(call, 'Forbidden', { status: 403 });
+  if (!isOwn(call)) return send(call, 'Forbidden', { status: 403 });
   switch (`${call.request.method} ${path}`) {
     case 'GET /dev/codes':
       return send(
@@ -21,12 +27,12 @@ export async function answerDev(call: Call, path: string) {
       );
     case 'POST /dev/event': {
       const { channel, event, data } = await readFields(call);
-      sendEvent(String(channel), String(event), data);
+      sendEvent(textOf(channel), textOf(event), data);
       return send(call, {});
     }
     case 'POST /dev/clock': {
       const { ahead } = await readFields(call);
-      moveClock(Number(ahead));
+      moveClock(Number(textOf(ahead)) || 0);
       return send(call, {});
     }
     case 'POST /dev/reset':

@@ -14,6 +14,10 @@ export function send({ response }: Call, body: unknown, { status = 200, type = '
   response.end(data);
 }
 
+/** What somebody sent, if it is a text or a number: to make a text of other things can fail. */
+export const textOf = (sent: unknown) =>
+  typeof sent === 'string' || typeof sent === 'number' ? String(sent) : '';
+
 /** The fields of a form or a JSON record; anything unreadable has none. */
 export async function readFields(call: Call): Promise<Record<string, unknown>> {
   const type = call.request.headers['content-type'] ?? 'application/x-www-form-urlencoded';

@@ -54,6 +54,21 @@ test('channels let in whom they are for', async () => {
     assert.equal(await connect(token).subscribe(channel, kind), allowed, `${channel} ${kind}`);
 });
 
+test('what is no text opens no channel, and ends nothing', async () => {
+  const { socket, subscribe } = connect();
+  const odd = { toString: 1 };
+  assert.equal(await subscribe(odd as unknown as string, 'public'), false);
+  await socket.emitWithAck('subscribe', { channel: 'chat.1', auth: { headers: { Authorization: odd } } });
+  await socket.emitWithAck('unsubscribe', { channel: odd });
+  assert.equal(await subscribe('notice', 'public'), true);
+});
+
+test('pages of other origins change nothing here', async () => {
+  const reset = async (Origin: string) =>
+    (await fetch(`${server.url}/dev/reset`, { method: 'POST', headers: { Origin } })).status;
+  assert.deepEqual([await reset('http://elsewhere.test'), await reset(server.url)], [403, 200]);
+});
+
 test('a like reaches its author at once, until his token ends', async () => {
   const [ming, editor] = [await server.signIn('13800000001'), await server.signIn('13800000002')];
   const [{ id }] = db.questions.list(({ user, status }) => user?.id === 2 && status === 1);

@@ -1,5 +1,5 @@
 import type { Socket } from 'socket.io';
-import type { User } from '../state';
+import type { User } from './state';
 
 type Player = { user: User; origin: string };
 
