@@ -174,7 +174,7 @@ test('the next user of a phone finds no page that the last one left open', async
   await server.send('UpdateUserPasswordMutation', passwords, '小明');
   await page.getByPlaceholder('发私信...').fill('我的秘密');
   await page.getByText('发送', { exact: true }).tap();
-  await expect(page.getByText('您的身份信息已过期,请重新登录')).toBeVisible();
+  await expect.poll(() => storedMe(page)).toBeNull();
 
   await page.evaluate(() => Helper.rootNavigate('Login'));
   await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
