@@ -5,6 +5,7 @@ type AppUtils = {
   openApp(packageId: string): void;
   goToMarket(packageId: string, market: string): void;
   getPhoneNumber(): Promise<string>;
+  checkEnvironment(): Promise<boolean>;
 };
 type AlipayEntry = { addListener(event: string, listener: (payload: unknown) => void): void };
 
@@ -27,6 +28,10 @@ export const AppUtil = {
   /** The device's own number, which may be empty. */
   getPhoneNumber(): Promise<string> | false {
     return Device.IOS ? false : (native?.getPhoneNumber() ?? Promise.resolve(''));
+  },
+  /** Whether the native side objects to this device, on which the app then doesn't run. */
+  async checkEnvironment(): Promise<boolean> {
+    return !Device.IOS && ((await native?.checkEnvironment()) ?? false);
   },
   lifecycleCallback(callback: (payload: unknown) => void): void {
     if (!Device.IOS)

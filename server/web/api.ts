@@ -80,6 +80,7 @@ const modules = {
   useTxRewardVideoAd: 0,
   useTxSplashAd: 0,
   useTxFeedAd: 0,
+  checkEnvironment: 0,
 };
 
 type Endpoint = [method: string, path: RegExp, answer: (call: Call, part: string) => unknown];

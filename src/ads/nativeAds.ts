@@ -18,6 +18,7 @@ export type AdModules = {
     loadDrawFeedAd(slot: Slot): Promise<unknown>;
   };
   SplashAd: Source & { loadSplashAd(options: Slot & { provider: Provider; anim: string }): Promise<unknown> };
+  // Both answer the JSON text of a `VideoAdResult`, on iPhones too, or nothing when the user has left early.
   FullScreenVideo: Source & { startAd(options: Slot & { orientation: string }): Promise<unknown> };
   RewardVideo: Source & { startAd(options: Slot & { provider: Provider }): Promise<unknown> };
 };

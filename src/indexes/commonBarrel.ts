@@ -1,10 +1,10 @@
 export * from 'norvo-app-utils/shares';
 export { initThirdPartyTools } from '#/app/consent/initThirdPartyTools';
 export { usePrivacyCheck } from '#/app/consent/usePrivacyCheck';
+export { getAppModuleManager } from '#/app/getAppModuleManager';
 export { useAnswerGuidance } from '#/components/guidance/useAnswerGuidance';
 export { useTagsCache } from '#/components/guidance/useTagsCache';
 export { useCache, useUpdateCache } from '#/hooks/useCache';
-export { getAppModuleManager } from '#/services/moduleSwitches';
 export * from './AccountUtilsBarrel';
 export * from './adBarrel';
 export * from './BlacksBarrel';

@@ -1,5 +1,5 @@
 import { device } from '#/platform/device';
-import { appStore, type ModuleSwitch } from '#/stores/appStore';
+import type { ModuleSwitch } from '#/stores/appStore';
 import { request } from './request';
 
 /** Asks the server which features are on for this version, phone and distribution channel. */
@@ -14,6 +14,3 @@ export function fetchModuleSwitches(onCompleted: (switches: ModuleSwitch[]) => v
     onCompleted: (switches) => Array.isArray(switches) && onCompleted(switches),
   });
 }
-
-/** Follows the server's feature switches. */
-export const getAppModuleManager = (): void => fetchModuleSwitches(appStore.setAppModuleManage);
