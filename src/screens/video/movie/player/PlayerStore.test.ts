@@ -83,6 +83,21 @@ test('the playing episode begins again without loading; one that failed loads an
   expect(reload).toHaveBeenCalledTimes(1);
 });
 
+test('an episode that breaks off goes on there, and is left there', () => {
+  store.openMovie({ data });
+  store.onReady(60);
+  store.onProgress(30.5);
+  store.onError();
+  store.setCurrentEpisode(0);
+  store.onProgress(0);
+  expect(store.report).toEqual({ index: 0, progress: 30.5 });
+  store.onReady(60);
+  expect(seek).toHaveBeenCalledWith(30.5);
+  store.onError();
+  store.setCurrentEpisode(1);
+  expect(store.report).toEqual({ index: 1, progress: 0 });
+});
+
 test('nothing of a movie stays for the next', () => {
   store.openMovie({ data: [{ name: 'no address', url: '' }] });
   expect(store.sourceException).toBe(true);

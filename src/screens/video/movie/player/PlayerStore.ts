@@ -21,6 +21,7 @@ class MoviePlayerStore {
   buffering = true;
   error = false;
   paused = false;
+  /** Until the episode has loaded, where it shall go on. */
   progress = 0;
   duration = 0;
   /** The user drags the position, to `seekProgress`. */
@@ -40,15 +41,14 @@ class MoviePlayerStore {
   seek: (seconds: number) => void = () => {};
   reload: () => void = () => {};
 
-  private resumeAt = 0;
   /** Something of this movie has been seen. */
   private played = false;
   private hiding?: ReturnType<typeof setTimeout>;
 
   constructor() {
-    makeAutoObservable<this, 'resumeAt' | 'played' | 'hiding'>(
+    makeAutoObservable<this, 'played' | 'hiding'>(
       this,
-      { seek: false, reload: false, resumeAt: false, played: false, hiding: false },
+      { seek: false, reload: false, played: false, hiding: false },
       { autoBind: true },
     );
   }
@@ -78,7 +78,7 @@ class MoviePlayerStore {
     this.series = data;
     this.currentEpisodeIndex = last_watch_series ?? 0;
     this.resetVideoState();
-    this.resumeAt = Math.floor(Number(last_watch_progress ?? 0));
+    this.progress = Math.floor(Number(last_watch_progress ?? 0));
   }
   closeMovie() {
     clearTimeout(this.hiding);
@@ -103,15 +103,16 @@ class MoviePlayerStore {
     this.progress = 0;
     this.seekProgress = 0;
     this.duration = 0;
-    this.resumeAt = 0;
   }
 
   setCurrentEpisode(index: number) {
-    const { currentEpisode } = this;
+    const { currentEpisode, error, progress } = this;
+    const goesOn = error && index === this.currentEpisodeIndex;
     this.currentEpisodeIndex = index;
-    if (this.error || this.currentEpisode?.url !== currentEpisode?.url) {
-      if (this.error) this.reload();
+    if (error || this.currentEpisode?.url !== currentEpisode?.url) {
+      if (error) this.reload();
       this.resetVideoState();
+      if (goesOn) this.progress = progress;
     } else {
       this.seekTo(0);
       this.paused = false;
@@ -131,13 +132,15 @@ class MoviePlayerStore {
     this.loaded = true;
     this.duration = duration;
     this.showControls();
-    if (this.resumeAt < worthResuming || this.resumeAt >= duration - nearEnd) return;
+    const { progress } = this;
+    this.progress = 0;
+    if (progress < worthResuming || progress >= duration - nearEnd) return;
     this.sendNotice('为您定位到上次观看位置');
-    this.seekTo(this.resumeAt);
+    this.seekTo(progress);
   }
   onProgress(seconds: number) {
-    // It is told again and again, also while the video waits for the network.
-    if (seconds === this.progress) return;
+    // It is told again and again, also while the video loads or waits for the network.
+    if (!this.loaded || seconds === this.progress) return;
     this.buffering = false;
     this.played = true;
     this.progress = seconds;
