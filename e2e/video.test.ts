@@ -19,6 +19,13 @@ async function swipe(page: Page) {
   await lift();
 }
 
+/** One finger down the screen, to the video before. */
+async function swipeBack(page: Page) {
+  const { move, lift } = await touch(page, 150);
+  for (let step = 1; step <= 6; step++) await move(150 + 90 * step);
+  await lift();
+}
+
 /** The video that rests in view: its file, and whether it moves. There are never more than two, nor two sounds. */
 async function shown(page: Page) {
   const { players, sounds, ...video } = await page.evaluate(async () => {
@@ -132,25 +139,30 @@ test('a tap pauses, a long one asks for more, another tab silences, two taps lik
   await isMoving(page);
 });
 
-test('the question of a video takes one answer and pays', async ({ open, page, server, intercept, hold }) => {
-  const sent = await intercept('QuestionAnswerMutation');
-  const release = await hold('QuestionAnswerMutation');
+test('the question of a video takes one answer and pays', async ({ open, page, server, intercept }) => {
+  const sent = await intercept('QuestionAnswerMutation', { lost: true, when: () => sent.length === 1 });
   const asks = async (): Promise<Feed> => {
     const { recommendPosts } = await server.send('RecommendPostsQuery', {});
     const posts = recommendPosts?.filter(({ video }) => video?.question) ?? [];
-    return posts.length ? posts : asks();
+    return posts.length > 1 ? posts : asks();
   };
   const recommendPosts = await asks();
   await intercept('RecommendPostsQuery', { answer: () => ({ recommendPosts }) });
   await open({ as: '新手' });
-  await page.getByTestId('tab-Video').tap();
+  await openFeed(page);
   const question = page.getByTestId('video-question');
+  await expect(question).toHaveCount(0);
+  await nextVideo(page);
+  await expect(question).toHaveCSS('opacity', '1');
+  await question.getByRole('button').first().tap();
+  // It leaves though nobody knows whether its answer has come, and comes again with its video.
+  await expect(question).toHaveCSS('opacity', '0');
+  await swipeBack(page);
   await expect(question).toHaveCSS('opacity', '1');
   await question.getByRole('button').first().tap();
   await question.getByRole('button').last().tap();
-  release();
   await expect(question).toBeHidden();
-  expect(sent).toEqual([{ id: expect.any(Number), answer: 'A' }]);
+  expect(sent).toMatchObject([{ answer: 'A' }, { answer: 'A' }]);
 });
 
 test('half a minute of watching pays', async ({ open, page, intercept }) => {
@@ -203,10 +215,33 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await intercept('RecommendPostsQuery', { answer: newFilms });
   await page.getByText('重新加载').tap();
   await expect(page.locator('video')).toHaveCount(2);
-  await nextVideo(page);
+  const file = await nextVideo(page);
   await page.getByLabel('点赞').nth(1).tap();
   await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
   await isSilent(page);
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill('13800000001');
+  await page.getByPlaceholder('请输入登录密码').fill('123456');
+  await page.getByText('登录', { exact: true }).tap();
+  await isMoving(page);
+  expect((await shown(page)).file).toBe(file);
+  await nextVideo(page);
+});
+
+test('a heart says the same in the feed and on its author’s page', async ({ open, page, intercept }) => {
+  const likes = await intercept('ToggleLikeMutation');
+  await intercept('RecommendPostsQuery', { answer: newFilms });
+  await open({ as: '新手' });
+  await openFeed(page);
+  const heart = page.getByTestId('video-feed').getByLabel('点赞').first();
+  await page.getByTestId('video-feed').getByRole('button').first().tap();
+  await page.getByText('动态', { exact: true }).tap();
+  await page.getByLabel(/^点赞/).last().waitFor();
+  await page.screenshot({ path: 'build/author.png' });
+  await page.getByLabel(/^点赞/).last().tap();
+  await page.getByTestId('back').last().tap();
+  await expect(heart).toHaveAttribute('aria-selected', 'true');
+  expect(likes).toHaveLength(1);
 });
 
 test('whoever waits at the end of the feed stays there when more comes', async ({

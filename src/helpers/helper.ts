@@ -1,4 +1,4 @@
-import { rootNavigate, rootReplace } from '#/navigation/rootNavigation';
+import { currentTab, rootNavigate, rootReplace } from '#/navigation/rootNavigation';
 import { exceptionCapture, handleException } from './errors';
 import { dataFormat, exchangeMoney, moment, unitTenThousand } from './format';
 import { imageSizeAdapter } from './media';
@@ -6,6 +6,7 @@ import { mergeProperty, syncGetter } from './record';
 
 export const Helper = {
   syncGetter,
+  currentTab,
   rootNavigate,
   rootReplace,
   unitTenThousand,

@@ -30,9 +30,16 @@ export function rootNavigate<Name extends RouteName | TabName>(name: Name, param
   );
 }
 
+const tabsRoute = () => rootNavigation?.getRootState()?.routes.find((route) => route.name === 'Main');
+
+/** The tab that shows, or lies below the open pages. */
+export function currentTab(): string | undefined {
+  const { routes, index = 0 } = tabsRoute()?.state ?? {};
+  return routes?.[index].name;
+}
+
 /** Leaves only the tabs, as they are, below the route, so that going back leads to them. */
 export function rootReplace<Name extends RouteName>(name: Name, params?: RouteParams[Name]): void {
-  const tabs = rootNavigation?.getRootState()?.routes.find((route) => route.name === 'Main');
-  const routes = [tabs ?? { name: 'Main' }, { name, params }] as PartialRoute<Route<string>>[];
+  const routes = [tabsRoute() ?? { name: 'Main' }, { name, params }] as PartialRoute<Route<string>>[];
   rootNavigation?.dispatch(CommonActions.reset({ index: 1, routes }));
 }

@@ -2,7 +2,7 @@ import '#/base/installGlobals';
 import { gql } from '@apollo/client';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { observable } from 'mobx';
-import { heldServer } from '#/api/heldServer';
+import { heldServer, settle } from '#/api/heldServer';
 import { appStore, userStore } from '#/stores';
 import { Favorite } from './Favorite';
 import { FollowButton } from './FollowButton';
@@ -103,6 +103,23 @@ test('what was turned on is on wherever it shows next, until the server refuses 
   expect(followed()).toBe(true);
   await answer(1, refused);
   expect(followed()).toBe(false);
+});
+
+test('all copies of a post say the same, whichever heart is pressed', async () => {
+  const post = { __typename: 'Post', id: 4, liked: false, count_likes: 3 };
+  const fragment = gql`fragment Hearted on Post { id liked count_likes }`;
+  appStore.client.cache.writeFragment({ fragment, data: post });
+  render(
+    <>
+      <Like media={observable({ ...post })} />
+      <Like media={post} />
+    </>,
+  );
+  for (const [pressed, count] of [3, 4].entries()) {
+    fireEvent.press(screen.getAllByText(String(count))[pressed]);
+    await act(settle);
+    expect(screen.getAllByText(String(count === 3 ? 4 : 3))).toHaveLength(2);
+  }
 });
 
 test('following needs a user, and is taken back when it failed', async () => {

@@ -1,6 +1,6 @@
 import type { OperationVariables } from '@apollo/client';
 import { isObservableObject, runInAction } from 'mobx';
-import { changeCached } from '#/api/cache';
+import { changeCached, useCached } from '#/api/cache';
 import { type MutateArguments, mutateMiddleware } from '#/api/middleware';
 import { useTargetState } from '#/hooks/useTargetState';
 
@@ -11,12 +11,7 @@ const turned = (on: unknown, count: unknown) => ({ on: !on, count: Number(count 
 
 /** Turns a record where it lives, so that whatever shows it next agrees. Gives what it says then, if it lives. */
 function turnRecord(record: Thing, field: Switch): ReturnType<typeof turned> | undefined {
-  let next = isObservableObject(record) ? turned(record[field], record.count_likes) : undefined;
-  if (next)
-    runInAction(() => {
-      record[field] = next?.on;
-      if (field === 'liked') record.count_likes = next?.count;
-    });
+  let next: ReturnType<typeof turned> | undefined;
   const from = (readField: (name: Switch | 'count_likes') => unknown) => {
     next ??= turned(readField(field), readField('count_likes'));
     return next;
@@ -25,6 +20,12 @@ function turnRecord(record: Thing, field: Switch): ReturnType<typeof turned> | u
     [field]: (_: boolean, { readField }: { readField: (name: string) => unknown }) => from(readField).on,
     ...(field === 'liked' && { count_likes: (_, { readField }) => from(readField).count }),
   });
+  if (isObservableObject(record))
+    runInAction(() => {
+      const { on, count } = from((name) => record[name]);
+      record[field] = on;
+      if (field === 'liked') record.count_likes = count;
+    });
   return next;
 }
 
@@ -33,7 +34,12 @@ function turnRecord(record: Thing, field: Switch): ReturnType<typeof turned> | u
  * when the server refused it or never heard of it.
  */
 export function useToggle(record: Thing | null | undefined, field: Switch, shown = record?.[field]) {
-  const first = { on: Boolean(shown), count: record?.count_likes ?? 0 };
+  // Some lists have copies of their own, which don't hear what was turned elsewhere.
+  const cached = useCached(record, field === 'liked' ? [field, 'count_likes'] : [field]);
+  const first = {
+    on: Boolean(cached ? cached[field] : shown),
+    count: (cached ?? record)?.count_likes ?? 0,
+  };
   // A record that says something else starts afresh, as another record does.
   const [state, change] = useTargetState(`${record?.id} ${first.on} ${first.count}`, first);
 

@@ -12,4 +12,5 @@ export function completeSignIn(user: Me | null | undefined, message: string, goO
   Toast.show({ content: message });
 }
 
-export const toHome = (): void => Helper.rootNavigate('Home');
+/** To the first tab, but whoever was at a video comes back to it. */
+export const toHome = (): void => Helper.rootNavigate(Helper.currentTab() === 'Video' ? 'Video' : 'Home');

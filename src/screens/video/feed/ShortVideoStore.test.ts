@@ -72,6 +72,7 @@ test('a failed report keeps what was seen, and the feed goes on', async () => {
 });
 
 test('another user begins anew, and gets nothing that was meant for the one before', async () => {
+  userStore.setMe({ id: 76 });
   await load(1, 2);
   store.watchDuration = 5;
   const late = store.load();
@@ -82,4 +83,19 @@ test('another user begins anew, and gets nothing that was meant for the one befo
   await late;
   expect(shown()).toEqual([]);
   userStore.signOut();
+});
+
+test('a visitor who signs in stays with his video, as the server tells it to him', async () => {
+  await load(1, 2, 3);
+  store.pages.show(1);
+  userStore.setMe({ id: 77 });
+  expect([shown(), store.pages.index]).toEqual([[2], 0]);
+  await settle();
+  const [, post, feed] = server.sent;
+  expect([post.name, post.variables]).toEqual(['PostQuery', { id: 2 }]);
+  await feed.answer(posts(2, 4));
+  await settle();
+  expect(shown()).toEqual([2, 4]);
+  userStore.signOut();
+  expect(shown()).toEqual([]);
 });

@@ -5,7 +5,7 @@ import type { Post } from '#/components/video/post';
 import { exceptionCapture } from '#/helpers/errors';
 import { reportUserActionData } from '#/services/tracking';
 import { appStore, userStore } from '#/stores';
-import { VideoPagesStore } from '../pages/VideoPagesStore';
+import { type ShownPost, VideoPagesStore } from '../pages/VideoPagesStore';
 
 type Visit = { type: string; id: number };
 
@@ -34,18 +34,34 @@ class ShortVideoStore {
       { pages: false, watchDuration: false, round: false, reporting: false },
       { autoBind: true },
     );
-    reaction(() => userStore.me.id, this.reset);
+    reaction(
+      () => userStore.me.id,
+      (_, before) => {
+        const { shown } = this.pages;
+        if (before === undefined && shown && !shown.is_ad) this.stayWith(shown);
+        else this.reset();
+      },
+    );
   }
 
-  reset() {
+  reset(kept?: ShownPost) {
     this.round++;
-    this.pages.clear();
+    this.pages.clear(kept);
     this.isLoadMore = false;
     this.isError = false;
     this.isFinish = false;
     this.visits = [];
     this.watchDuration = 0;
     this.reporting = false;
+  }
+
+  /** Who signs in to like a video finds it again, and may have liked it before. */
+  private async stayWith(post: ShownPost) {
+    this.reset(post);
+    // The clients follow the user, too.
+    await Promise.resolve();
+    queryMiddleware({ query: GQL.PostQuery, variables: { id: post.id } });
+    this.load();
   }
 
   async load() {

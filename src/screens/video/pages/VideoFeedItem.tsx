@@ -75,7 +75,8 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
   const { store, isFeed } = useVideoPages();
   const [covered, setCovered] = useState<'question' | 'movie' | null>(null);
   const { video, movie } = media;
-  const inView = index === store.index;
+  // Nothing lies over the first video before the user has moved the list.
+  const inView = index === store.viewableItemIndex;
   const asks = isFeed && !movie && !media.answered && !!video?.question;
   const foot = Device.bottomInset + pixel(isFeed || movie ? 80 : 30);
 

@@ -50,8 +50,9 @@ export class VideoPagesStore {
   filterUserPost(userId: number) {
     this.dataSource = this.dataSource.filter(({ user }) => user?.id !== userId);
   }
-  clear() {
-    this.dataSource = [];
-    this.viewableItemIndex = -1;
+  /** Drops all pages, or all but one. */
+  clear(kept?: ShownPost) {
+    this.dataSource = kept ? [kept] : [];
+    this.viewableItemIndex = kept ? Math.min(0, this.viewableItemIndex) : -1;
   }
 }

@@ -52,6 +52,7 @@ export function VideoQuestion({ media, onShow }: Props) {
       options: { refetchQueries: balances },
       // The post has been answered even if the user moves on before the question has left.
       onCompleted: () => void setTimeout(move, 1000, 0, done),
+      onFailure: () => void setTimeout(move, 1000, 0),
     });
   };
   const look = (letter: string) => {
