@@ -200,7 +200,8 @@ export const count = (
     return (
       (dark ? '' : meadow) +
       draw(second, share) +
-      line(text(to * share), 268, 58) +
+      // The first picture is the cover, where a figure would stand for the answer.
+      line(text(to * share), 268, 58, during(second, 0.4, 0.8)) +
       line(end, 342, 36, during(second, 8.2, 8.8))
     );
   },
