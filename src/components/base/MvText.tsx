@@ -8,8 +8,8 @@ export const MvText = ({ style, shadowText, ...props }: TextProps & { shadowText
 
 const styles = StyleSheet.create({
   shadow: {
-    textShadowColor: 'rgba(0, 0, 0, 0.75)',
+    textShadowColor: 'rgba(0, 0, 0, 0.9)',
     textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 10,
+    textShadowRadius: 4,
   },
 });

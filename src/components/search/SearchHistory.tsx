@@ -7,7 +7,6 @@ import { Words } from './Words';
 type Props = { data: string[]; remove: () => void; search: (word: string) => void };
 
 export const SearchHistory = observer(function SearchHistory({ data, remove, search }: Props) {
-  if (data.length === 0) return null;
   return (
     <Words
       title="搜索历史"

@@ -42,7 +42,9 @@ export const Search = observer(function Search() {
         <SearchResult keyword={keyword} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
-          <SearchHistory data={history.words} remove={history.clear} search={search} />
+          {history.words.length > 0 && (
+            <SearchHistory data={history.words} remove={history.clear} search={search} />
+          )}
           <HotSearch search={search} />
         </ScrollView>
       )}
