@@ -140,7 +140,8 @@ test('a tap pauses, a long one asks for more, another tab silences, two taps lik
 });
 
 test('the question of a video takes one answer and pays', async ({ open, page, server, intercept }) => {
-  const sent = await intercept('QuestionAnswerMutation', { lost: true, when: () => sent.length === 1 });
+  let lost = true;
+  const sent = await intercept('QuestionAnswerMutation', { lost, when: () => lost });
   const asks = async (): Promise<Feed> => {
     const { recommendPosts } = await server.send('RecommendPostsQuery', {});
     const posts = recommendPosts?.filter(({ video }) => video?.question) ?? [];
@@ -155,8 +156,9 @@ test('the question of a video takes one answer and pays', async ({ open, page, s
   await nextVideo(page);
   await expect(question).toHaveCSS('opacity', '1');
   await question.getByRole('button').first().tap();
-  // It leaves though nobody knows whether its answer has come, and comes again with its video.
+  // It leaves though nobody knows whether its answer has come.
   await expect(question).toHaveCSS('opacity', '0');
+  lost = false;
   await swipeBack(page);
   await expect(question).toHaveCSS('opacity', '1');
   await question.getByRole('button').first().tap();
@@ -223,6 +225,7 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await page.getByPlaceholder('请输入手机号码').fill('13800000001');
   await page.getByPlaceholder('请输入登录密码').fill('123456');
   await page.getByText('登录', { exact: true }).tap();
+  await page.getByText('放弃领取').tap();
   await isMoving(page);
   expect((await shown(page)).file).toBe(file);
   await nextVideo(page);
@@ -236,12 +239,15 @@ test('a heart says the same in the feed and on its author’s page', async ({ op
   const heart = page.getByTestId('video-feed').getByLabel('点赞').first();
   await page.getByTestId('video-feed').getByRole('button').first().tap();
   await page.getByText('动态', { exact: true }).tap();
-  await page.getByLabel(/^点赞/).last().waitFor();
-  await page.screenshot({ path: 'build/author.png' });
-  await page.getByLabel(/^点赞/).last().tap();
+  const hearts = page.getByLabel(/^点赞 \d/);
+  await hearts.first().waitFor();
+  for (const one of await hearts.all()) await one.tap();
+  const liked = likes.length;
   await page.getByTestId('back').last().tap();
   await expect(heart).toHaveAttribute('aria-selected', 'true');
-  expect(likes).toHaveLength(1);
+  await heart.tap();
+  await expect(heart).toHaveAttribute('aria-selected', 'false');
+  expect(likes).toHaveLength(liked + 1);
 });
 
 test('whoever waits at the end of the feed stays there when more comes', async ({

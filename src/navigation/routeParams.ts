@@ -106,7 +106,15 @@ export type RouteParams = {
   Question: { question: OpenedQuestion };
   VideoExplanation: { video?: NonNullable<Question['explanation']>['video'] };
   ReviewQuestion: { question: OpenedQuestion };
-  Contribute: { category?: Category; isVideoQuestion?: boolean; video?: { id?: number } | null } | undefined;
+  Contribute:
+    | {
+        category?: Category;
+        isVideoQuestion?: boolean;
+        video?: { id?: number } | null;
+        /** The question over the video has gone to the server. */
+        onSent?: () => void;
+      }
+    | undefined;
   Contributes: Any;
   ContributeSubmited: { noTicket?: boolean; isVideoQuestion?: boolean } | undefined;
   EditCategory: undefined;

@@ -37,6 +37,8 @@ export function PageList<Item>(props: Props<Item>) {
     moved.current = true;
     latest.current.onPage(index);
   };
+  const stay = (index: number) =>
+    list.current?.scrollToOffset({ offset: index * latest.current.height, animated: false });
   // Pages have gone: the one in view stays in view, or else the next that is left. More have come: whoever waited
   // below the last one sees that again. Browsers would take him along to the new end, phones leave him between two.
   const before = useRef(items);
@@ -44,7 +46,6 @@ export function PageList<Item>(props: Props<Item>) {
   useLayoutEffect(() => {
     const held = before.current;
     before.current = items;
-    const stay = (index: number) => list.current?.scrollToOffset({ offset: index * height, animated: false });
     const waited = held.length > 0 && offset.current > (held.length - 1) * height;
     if (waited && items.length > held.length) stay(shown.current);
     if (items.length >= held.length || items.length === 0) return;
@@ -89,6 +90,8 @@ export function PageList<Item>(props: Props<Item>) {
       updateCellsBatchingPeriod={0}
       scrollEventThrottle={16}
       onScroll={follow}
+      // Browsers move nothing while another screen covers it.
+      onLayout={() => stay(shown.current)}
       ListFooterComponent={footer}
       ListEmptyComponent={empty}
     />

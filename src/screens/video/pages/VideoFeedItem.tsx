@@ -77,7 +77,7 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
   const { video, movie } = media;
   // Nothing lies over the first video before the user has moved the list.
   const inView = index === store.viewableItemIndex;
-  const asks = isFeed && !movie && !media.answered && !!video?.question;
+  const asks = isFeed && !movie && !media.answered && !!video?.question && video.question.status !== 0;
   const foot = Device.bottomInset + pixel(isFeed || movie ? 80 : 30);
 
   const openMovie = () => {

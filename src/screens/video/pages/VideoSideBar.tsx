@@ -1,3 +1,4 @@
+import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +14,7 @@ import { share } from '#/components/share/share';
 import { avatarOf } from '#/components/social/avatar';
 import { mayAuthor } from '#/components/social/mayAuthor';
 import { reportUserActionData } from '#/services/tracking';
+import { modalStore, userStore } from '#/stores';
 import { LikeButton } from './LikeButton';
 import { dislike } from './VideoMoreOptions';
 import { likeTarget, useVideoPages } from './VideoPageContext';
@@ -25,6 +27,15 @@ const actions = [
   option('复制链接', 'ic_video_more_link.png'),
   option('出题', 'ic_video_more_contribute.png'),
 ];
+
+const showOwnQuestion = () =>
+  modalStore.showErrorDialog({
+    title: '该视频已有题目了哦',
+    content: '这是您出的题目',
+    buttonName: '查看出题',
+    action: () => Helper.rootNavigate('MyPublish', { initialPage: 1 }),
+    hideButtonName: '知道了',
+  });
 
 /** What one can do with a video besides watching it. */
 export const VideoSideBar = observer(function VideoSideBar({ media }: { media: ShownPost }) {
@@ -39,10 +50,15 @@ export const VideoSideBar = observer(function VideoSideBar({ media }: { media: S
     Helper.rootNavigate('User', { user });
     reportUserActionData({ input: { post_id: media.id, is_click_author: true } });
   };
+  const onSent = action(() => {
+    media.asked = true;
+  });
   const contribute = () => {
     if (!mayAuthor()) return false;
-    if (video?.question) Toast.show({ content: '该视频已有题目了哦，试试其他视频吧' });
-    else Helper.rootNavigate('Contribute', { isVideoQuestion: true, video });
+    const author = media.asked ? userStore.me.id : video?.question?.user?.id;
+    if (author !== undefined && author === userStore.me.id) showOwnQuestion();
+    else if (video?.question) Toast.show({ content: '该视频已有题目了哦，试试其他视频吧' });
+    else Helper.rootNavigate('Contribute', { isVideoQuestion: true, video, onSent });
     return true;
   };
   const select = ({ name }: { name: string }) => {
