@@ -139,7 +139,7 @@ test('a tap pauses, a long one asks for more, another tab silences, two taps lik
   await isMoving(page);
 });
 
-test('the question of a video takes one answer and pays', async ({ open, page, server, intercept }) => {
+test('the question of a video takes one answer and pays', async ({ open, page, server, intercept, hold }) => {
   let lost = true;
   const sent = await intercept('QuestionAnswerMutation', { lost, when: () => lost });
   const asks = async (): Promise<Feed> => {
@@ -159,10 +159,12 @@ test('the question of a video takes one answer and pays', async ({ open, page, s
   // It leaves though nobody knows whether its answer has come.
   await expect(question).toHaveCSS('opacity', '0');
   lost = false;
+  const release = await hold('QuestionAnswerMutation');
   await swipeBack(page);
   await expect(question).toHaveCSS('opacity', '1');
   await question.getByRole('button').first().tap();
   await question.getByRole('button').last().tap();
+  release();
   await expect(question).toBeHidden();
   expect(sent).toMatchObject([{ answer: 'A' }, { answer: 'A' }]);
 });
