@@ -3,7 +3,7 @@ import { Text } from '#/base/Text';
 import { layersOf } from './layersOf';
 
 let waiting = 0;
-const layers = layersOf({ kind: 'pop', modal: true, backdrop: 'transparent' });
+const layers = layersOf({ kind: 'pop', modal: true, busy: true, backdrop: 'transparent' });
 
 /** The one "please wait" layer. It stays until everybody who asked for it has finished. */
 export const Loading = {

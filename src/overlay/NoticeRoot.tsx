@@ -1,8 +1,11 @@
+import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { events } from '#/base/events';
 import { Contained } from './Contained';
 import { OverlayHost } from './OverlayHost';
+import { outOfReach } from './outOfReach';
+import { overlays } from './overlays';
 
 type Notice = { key: number; element: ReactElement };
 
@@ -29,11 +32,17 @@ function NoticeHost() {
   ));
 }
 
+const Covered = observer(({ children }: { children?: ReactNode }) => (
+  <View style={styles.root} {...outOfReach(Boolean(overlays.front))}>
+    {children}
+  </View>
+));
+
 /** The app with everything that can lie over it: overlays first, notices on top. Neither redraws the app. */
 function Root({ children }: { children?: ReactNode }) {
   return (
     <View style={styles.root}>
-      {children}
+      <Covered>{children}</Covered>
       <OverlayHost />
       <NoticeHost />
     </View>

@@ -4,6 +4,7 @@ import { Animated, Easing, Pressable, StyleSheet, View, type ViewStyle } from 'r
 import { onBackKey } from '#/platform/backKey';
 import { nativeDriver } from '#/platform/nativeDriver';
 import { Contained } from './Contained';
+import { outOfReach } from './outOfReach';
 import { type Layer, overlays } from './overlays';
 
 const place: Record<Layer['kind'], ViewStyle> = {
@@ -14,6 +15,7 @@ const place: Record<Layer['kind'], ViewStyle> = {
 
 const grow = {
   open: 240,
+  there: 240,
   close: 180,
   easing: Easing.inOut(Easing.ease),
   fade: { inputRange: [0, 1], outputRange: [0, 1] },
@@ -22,6 +24,8 @@ const grow = {
 };
 const bounce = {
   open: 600,
+  // Then it only swings.
+  there: 300,
   close: 260,
   easing: Easing.linear,
   fade: { inputRange: [0, 0.3, 1], outputRange: [0, 1, 1] },
@@ -29,23 +33,32 @@ const bounce = {
   scale: { inputRange: [0, 0.3, 0.5, 0.7, 0.85, 1], outputRange: [0.3, 1.08, 0.94, 1.03, 0.99, 1] },
 };
 
+/** How long it takes to see that something has come by itself. */
+const surprise = 700;
+
 /** Draws the open layers above the app, each with its own way in and out. */
 export const OverlayHost = observer(function OverlayHost() {
   const open = overlays.layers.length > 0;
   useEffect(() => {
     if (open) return onBackKey(overlays.back);
   }, [open]);
-  return overlays.layers.map((layer) => <LayerView key={layer.key} layer={layer} />);
+  return overlays.layers.map((layer) => (
+    <LayerView key={layer.key} layer={layer} inFront={layer === overlays.front} />
+  ));
 });
 
-const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
-  const { key, kind, animated, closing, onShown } = layer;
+const LayerView = memo(function LayerView({ layer, inFront }: { layer: Layer; inFront: boolean }) {
+  const { key, kind, animated, closing, unasked, onShown } = layer;
   const motion = layer.bounces ? bounce : grow;
   const shown = useRef(new Animated.Value(animated ? 0 : 1)).current;
   const close = () => overlays.hide(key);
-  const [openedAt] = useState(Date.now);
-  // While it opens, a tap is still meant for what it covers.
-  const tapBeside = () => Date.now() - openedAt > motion.open && close();
+
+  // Until then a tap is still meant for what it covers.
+  const [takesTaps, setTakesTaps] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTaps(true), unasked ? surprise : motion.there);
+    return () => clearTimeout(timer);
+  }, [unasked, motion]);
 
   useEffect(() => {
     if (!animated) return;
@@ -74,9 +87,10 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
   return (
     <View
       style={[StyleSheet.absoluteFill, closing && styles.closing]}
-      accessibilityViewIsModal
-      aria-modal
+      accessibilityViewIsModal={inFront}
+      aria-modal={inFront}
       testID={`overlay-${kind}`}
+      {...outOfReach(!inFront)}
     >
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: layer.backdrop, opacity: fade }]}
@@ -85,7 +99,7 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
       {kind !== 'view' && (
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={layer.modal ? undefined : tapBeside}
+          onPress={layer.modal || !takesTaps ? undefined : close}
           accessibilityLabel="关闭"
           aria-hidden={layer.modal}
         />
@@ -93,7 +107,7 @@ const LayerView = memo(function LayerView({ layer }: { layer: Layer }) {
       <Animated.View
         style={[place[kind], { opacity: kind === 'pull' ? 1 : fade, transform: move }]}
         // Browsers would let its buttons act while it goes.
-        pointerEvents={closing ? 'none' : 'box-none'}
+        pointerEvents={closing || !takesTaps ? 'none' : 'box-none'}
       >
         <Contained onFailure={close}>
           <Suspense>{layer.draw(close)}</Suspense>

@@ -1,6 +1,6 @@
 import '#/base/installGlobals';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Pressable, Text } from 'react-native';
 import { Loading } from './Loading';
 import { NoticeManager } from './NoticeManager';
 import { NoticeRoot } from './NoticeRoot';
@@ -82,6 +82,41 @@ test('a tap beside a layer closes it, but not the second tap of what has opened 
   fireEvent.press(screen.getByLabelText('关闭'));
   pass(500);
   expect(screen.queryByText('pop')).toBeNull();
+});
+
+test.each([
+  { comes: 'at a tap', after: 250, show: (run: () => void) => run() },
+  { comes: 'by itself', after: 700, show: overlays.whenClear },
+])('a dialog that comes $comes takes no taps that were meant for the page', ({ after, show }) => {
+  const tapped = jest.fn();
+  const button = (
+    <Pressable onPress={tapped}>
+      <Text>button</Text>
+    </Pressable>
+  );
+  act(() => show(() => overlays.show({ kind: 'pop', draw: () => button })));
+  pass(after - 20);
+  fireEvent.press(screen.getByText('button'));
+  expect(tapped).not.toHaveBeenCalled();
+  pass(20);
+  fireEvent.press(screen.getByText('button'));
+  expect(tapped).toHaveBeenCalledTimes(1);
+  act(() => overlays.hide());
+  pass(500);
+});
+
+test('what lies behind a layer is out of reach for screen readers until it closes', () => {
+  act(() => {
+    overlays.show({ draw: () => <Text>below</Text> });
+    overlays.show({ draw: () => <Text>above</Text> });
+  });
+  const heard = () => ['page', 'below', 'above'].filter((text) => screen.queryByText(text));
+  expect(heard()).toEqual(['above']);
+  act(() => overlays.hide());
+  expect(heard()).toEqual(['below']);
+  act(() => overlays.hide());
+  expect(heard()).toEqual(['page']);
+  pass(500);
 });
 
 test('back closes the newest layer, but not a modal one', () => {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableShallow, when } from 'mobx';
 import type { ReactNode } from 'react';
+import { events } from '#/base/events';
 
 export type Layer = {
   key: number;
@@ -14,6 +15,10 @@ export type Layer = {
   bounces?: boolean;
   /** The colour behind the content. */
   backdrop: string;
+  /** It only tells that something is under way. */
+  busy?: boolean;
+  /** It came by itself, where the user may have been about to tap something else. */
+  unasked?: boolean;
   /** Called when the layer has come to rest. */
   onShown?: () => void;
   /** Called once when the layer begins to close, however it does. */
@@ -44,11 +49,22 @@ class Overlays {
 
   /** Runs as soon as nothing is open: for what comes by itself and would cover what the user looks at. */
   whenClear(run: () => void): void {
-    when(() => this.layers.length === 0, run);
+    when(
+      () => this.layers.length === 0,
+      () => {
+        run();
+        this.layers = this.layers.map((layer) => ({ ...layer, unasked: true }));
+      },
+    );
+  }
+
+  /** The newest layer, unless it is going: all that lies behind it is out of reach. */
+  get front(): Layer | undefined {
+    return this.layers.findLast((layer) => !layer.closing);
   }
 
   /** Closes the layer of a key, or the newest one. A layer that is gone or going is left alone. */
-  hide(key = this.layers.findLast((layer) => !layer.closing)?.key): void {
+  hide(key = this.front?.key): void {
     const i = this.layers.findIndex((layer) => layer.key === key);
     const layer = this.layers[i];
     if (!layer || layer.closing) return;
@@ -61,14 +77,14 @@ class Overlays {
   remove(key: number): void {
     const gone = this.layers.find((layer) => layer.key === key);
     this.layers = this.layers.filter((layer) => layer !== gone);
+    if (gone && !gone.busy) events.emit('layerGone');
     gone?.onGone?.();
   }
 
   /** Answers the hardware back key: true when a layer took it. */
   back(): boolean {
-    const newest = this.layers.findLast((layer) => !layer.closing);
-    if (!newest) return false;
-    if (!newest.modal) this.hide(newest.key);
+    if (!this.front) return false;
+    if (!this.front.modal) this.hide();
     return true;
   }
 }

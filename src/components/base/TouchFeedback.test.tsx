@@ -1,6 +1,7 @@
 import '#/base/installGlobals';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { overlays } from '#/overlay/overlays';
 import { fetchNetInfo } from '#/platform/network';
 import { TouchFeedback, type TouchFeedbackProps } from './TouchFeedback';
 
@@ -31,6 +32,18 @@ test('taps within the window do nothing, even when the button has changed meanwh
   await tap();
   expect(action).toHaveBeenCalledTimes(1);
   await new Promise((later) => setTimeout(later, 50));
+  await tap();
+  expect(action).toHaveBeenCalledTimes(2);
+});
+
+test('whoever has closed a dialog may tap again at once, but not while the first tap is being sent', async () => {
+  render(<Button />);
+  const open = (busy: boolean) => overlays.show({ animated: false, busy, draw: () => null });
+  await tap();
+  overlays.hide(open(true));
+  await tap();
+  expect(action).toHaveBeenCalledTimes(1);
+  overlays.hide(open(false));
   await tap();
   expect(action).toHaveBeenCalledTimes(2);
 });

@@ -8,7 +8,7 @@ import { ProgressCircle } from '#/overlay/ProgressCircle';
 type Type = 'progress' | 'spinner';
 
 const state = observable({ percent: 0 });
-const boxes = layersOf({ kind: 'pop', modal: true, backdrop: 'transparent' });
+const boxes = layersOf({ kind: 'pop', modal: true, busy: true, backdrop: 'transparent' });
 
 /** A box that stays in the middle of the screen while a long task runs. */
 export const ProgressOverlay = {

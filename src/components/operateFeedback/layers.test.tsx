@@ -20,7 +20,7 @@ test('of two sheets each closes itself, and the choice is told when its sheet ha
     ActionSheet.show({ data: [{ name: '拍照' }] });
   });
   settle();
-  fireEvent.press(screen.getByText('举报'));
+  fireEvent.press(screen.getByText('举报', { includeHiddenElements: true }));
   expect(chosen).not.toHaveBeenCalled();
   settle();
   expect(chosen.mock.calls).toEqual([[report]]);
