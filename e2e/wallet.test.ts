@@ -5,7 +5,8 @@ import { expect, test } from './harness';
 declare const Helper: { rootNavigate(route: string): void };
 
 /** The button never rests. */
-const withdraw = (page: Page) => page.getByRole('button', { name: '立即提现' }).tap({ force: true });
+const withdraw = (page: Page) =>
+  page.getByRole('button', { name: '立即提现', includeHidden: true }).tap({ force: true });
 
 test('from the tasks to the money: asked for once, shown as pending, then as paid', async ({
   open,

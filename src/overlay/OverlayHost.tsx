@@ -96,12 +96,11 @@ const LayerView = memo(function LayerView({ layer, inFront }: { layer: Layer; in
         style={[StyleSheet.absoluteFill, { backgroundColor: layer.backdrop, opacity: fade }]}
         pointerEvents="none"
       />
-      {kind !== 'view' && (
+      {kind !== 'view' && !layer.modal && (
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={layer.modal || !takesTaps ? undefined : close}
+          onPress={takesTaps ? close : undefined}
           accessibilityLabel="关闭"
-          aria-hidden={layer.modal}
         />
       )}
       <Animated.View
