@@ -147,8 +147,8 @@ export const guidance: Record<string, Picture> = {
   'bg_new_user_answer_guidance.png': picture(
     323,
     129.5,
-    say(136, 82, '答题就能提现', 28),
-    arrow([268, 68], [294, 14], 0.3),
+    say(170, 40, '答题就能提现', 28),
+    arrow([118, 76], [92, 122], -0.3),
   ),
   'bg_new_user_home_guidance.png': picture(
     330,

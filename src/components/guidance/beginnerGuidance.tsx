@@ -15,9 +15,11 @@ export type GuidanceView = ComponentType<{
   pictures?: () => string[];
 };
 
-type Request = {
+export type Request = {
   guidanceKey: string;
   GuidanceView: GuidanceView;
+  /** Whether the user still looks at what it points at. If not, it waits for the next request. */
+  isInFront?: () => boolean;
   /** False: it shows again at every request. */
   recordable?: boolean;
   /** A tap beside the view's own touchables ends the guidance. */
@@ -49,6 +51,7 @@ const arrived = (pictures: string[]) =>
 export async function beginnerGuidance({
   guidanceKey,
   GuidanceView,
+  isInFront = () => true,
   recordable = true,
   dismissEnabled = false,
   skipEnabled = false,
@@ -77,6 +80,7 @@ export async function beginnerGuidance({
   current.add(guidanceKey);
   if (!(await arrived(GuidanceView.pictures?.() ?? []))) return void current.delete(guidanceKey);
   overlays.whenClear(() => {
+    if (!isInFront()) return void current.delete(guidanceKey);
     layers.show(
       () => (
         <Pressable

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { beginnerGuidance } from './beginnerGuidance';
+import { useGuidance } from './useGuidance';
 import { AnswerGuidance, AnswerWithdrawGuidance } from './views';
 
 /** The two guidances of the answer screens, each at the moment from which it may show. */
@@ -7,17 +6,14 @@ export function useAnswerGuidance(may: {
   canShowWithdrawGuidance: boolean;
   canShowGoldGuidance: boolean;
 }): void {
-  const { canShowWithdrawGuidance, canShowGoldGuidance } = may;
-  useEffect(() => {
-    if (!canShowWithdrawGuidance) return;
-    beginnerGuidance({
-      guidanceKey: 'AnswerWithdraw',
-      GuidanceView: AnswerWithdrawGuidance,
-      dismissEnabled: true,
-    });
-  }, [canShowWithdrawGuidance]);
-  useEffect(() => {
-    if (!canShowGoldGuidance) return;
-    beginnerGuidance({ guidanceKey: 'Answer', GuidanceView: AnswerGuidance, dismissEnabled: true });
-  }, [canShowGoldGuidance]);
+  useGuidance(may.canShowWithdrawGuidance, {
+    guidanceKey: 'AnswerWithdraw',
+    GuidanceView: AnswerWithdrawGuidance,
+    dismissEnabled: true,
+  });
+  useGuidance(may.canShowGoldGuidance, {
+    guidanceKey: 'Answer',
+    GuidanceView: AnswerGuidance,
+    dismissEnabled: true,
+  });
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerQuestions, type AnswerQuestionsHandle } from 'tandor/tandor_components/answer/AnswerQuestions';
 import type { Question } from 'tandor/tandor_components/answer/question';
@@ -41,10 +41,12 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
   const answers = user?.profile?.answers_count ?? Number.NaN;
   const isNew = answers < firstAnswers;
   const feed = useRef<AnswerQuestionsHandle>(null);
+  const [asks, setAsks] = useState(false);
 
   useAnswerGuidance({
-    canShowGoldGuidance: appStore.withdrawEnable && isNew,
+    canShowGoldGuidance: asks && appStore.withdrawEnable && isNew,
     canShowWithdrawGuidance:
+      asks &&
       appStore.withdrawEnable &&
       !user?.withdraw_at &&
       answers > firstAnswers &&
@@ -80,7 +82,10 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
             {isNew && <View style={styles.room} />}
           </>
         )}
-        getCurrentQuesiton={getCurrentQuesiton}
+        getCurrentQuesiton={(question) => {
+          setAsks(question !== null);
+          getCurrentQuesiton(question);
+        }}
         answerResultCallback={refresh}
         enableAd={appStore.adEnable}
         answerAchievementCallback={playVideo}

@@ -1,8 +1,8 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { beginnerGuidance, InviteTaskGuidance, LuckdrawGuidance, TaskGuidance } from '#/components/guidance';
+import { useGuidance } from '#/components/guidance/useGuidance';
 import { morvaneTrack, track } from '#/services/tracking';
 import { appStore, userStore } from '#/stores';
 import { getInviteInfo } from './inviteInfo';
@@ -16,8 +16,9 @@ const trackTap = (name: string) => track({ category: '任务', action: name, nam
 /** Who has made the first withdrawal is invited to the draw. */
 const firstWithdrawal = 0.3;
 
-const offerDraw = () =>
+const offerDraw = (isInFront: () => boolean) =>
   beginnerGuidance({
+    isInFront,
     guidanceKey: 'Luckdraw',
     GuidanceView: LuckdrawGuidance,
     dismissEnabled: true,
@@ -33,9 +34,10 @@ const offerDraw = () =>
     },
   });
 
-function offerInvitation() {
+function offerInvitation(isInFront: () => boolean) {
   morvaneTrack('邀请', '展示', '新人邀请提示弹层', 1);
   beginnerGuidance({
+    isInFront,
     guidanceKey: 'InviteTask',
     GuidanceView: InviteTaskGuidance,
     dismissEnabled: true,
@@ -55,19 +57,16 @@ export function useTaskGuidance(tasks: TaskRecord[]): () => void {
   const navigation = useNavigation<NavigationProp<Params>>();
   const requested = Boolean(useRoute<RouteProp<Params, 'Task'>>().params?.showGuidance);
 
-  useEffect(() => {
-    if (requested)
-      beginnerGuidance({
-        guidanceKey: 'Task',
-        GuidanceView: TaskGuidance,
-        dismissEnabled: true,
-        dismissAction: () => navigation.setParams({ showGuidance: false }),
-      });
-  }, [navigation, requested]);
+  useGuidance(requested && tasks.length > 0, {
+    guidanceKey: 'Task',
+    GuidanceView: TaskGuidance,
+    dismissEnabled: true,
+    dismissAction: () => navigation.setParams({ showGuidance: false }),
+  });
 
   return () => {
     if (requested && isEmpty(appStore.guides.Task)) return;
-    if (userStore.lastWithdrawMount === firstWithdrawal) offerDraw();
-    else if (tasks.some((task) => kindOf(task) === '邀请有奖')) offerInvitation();
+    if (userStore.lastWithdrawMount === firstWithdrawal) offerDraw(navigation.isFocused);
+    else if (tasks.some((task) => kindOf(task) === '邀请有奖')) offerInvitation(navigation.isFocused);
   };
 }

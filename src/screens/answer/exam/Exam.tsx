@@ -7,8 +7,8 @@ import { mutateMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { CommentOverlay, type CommentOverlayHandle } from '#/components/comment/CommentOverlay';
-import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { ExamGuidance } from '#/components/guidance/ExamGuidance';
+import { useGuidance } from '#/components/guidance/useGuidance';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { TitleNavBar } from '#/components/layout/NavBar';
 import { useHandleBack } from '#/hooks/useHandleBack';
@@ -49,9 +49,11 @@ export const Exam = observer(function Exam({ route, navigation }: ScreenProps<'E
     });
   const askToLeave = () => LeaveExamDialog.show({ questions, category, leave: navigation.goBack });
 
-  useEffect(() => {
-    beginnerGuidance({ guidanceKey: 'Exam', GuidanceView: ExamGuidance, dismissEnabled: true });
-  }, []);
+  useGuidance(Boolean(question), {
+    guidanceKey: 'Exam',
+    GuidanceView: ExamGuidance,
+    dismissEnabled: true,
+  });
   useEffect(() => {
     // Going back is asked about, and swiping between questions looks alike.
     navigation.setOptions({ gestureEnabled: Boolean(judged) });

@@ -7,7 +7,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import type { CommentOverlayHandle } from '#/components/comment/CommentOverlay';
-import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
+import { useGuidance } from '#/components/guidance/useGuidance';
 import { VideoGuidance } from '#/components/guidance/views';
 import { useBackOnline } from '#/hooks/useBackOnline';
 import { useDetainment } from '#/hooks/useDetainment';
@@ -40,12 +40,15 @@ export const Video = observer(function Video() {
   const again = () => store.isError && store.load();
   useBackOnline(again);
 
+  useGuidance(appStore.withdrawEnable && !isEmpty, {
+    guidanceKey: 'Video',
+    GuidanceView: VideoGuidance,
+    dismissEnabled: true,
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: as it comes and goes
   useEffect(() => {
     if (!inFront) return;
     again();
-    if (appStore.withdrawEnable)
-      beginnerGuidance({ guidanceKey: 'Video', GuidanceView: VideoGuidance, dismissEnabled: true });
     return store.reportWatchDuration;
   }, [inFront]);
   useEffect(() => {

@@ -1,23 +1,24 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
-import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { ClickWithdrawGuidance } from '#/components/guidance/ClickWithdrawGuidance';
+import { useGuidance } from '#/components/guidance/useGuidance';
 
-async function guide(): Promise<void> {
+async function mayWithdrawFirst(): Promise<boolean> {
   const { data } = await queryMiddleware({ query: GQL.MeGuidanceQuery });
   const { wallet, profile } = data?.me ?? {};
-  if (wallet?.total_withdraw_amount !== 0 || (profile?.answers_count ?? 0) <= 9) return;
-  beginnerGuidance({
-    guidanceKey: 'ClickWithdraw',
-    GuidanceView: ClickWithdrawGuidance,
-    dismissEnabled: true,
-  });
+  return wallet?.total_withdraw_amount === 0 && (profile?.answers_count ?? 0) > 9;
 }
 
 /** Shows the button to whoever may withdraw and never has. */
 export function useFirstWithdrawGuidance(): void {
+  const [suits, setSuits] = useState(false);
   useEffect(() => {
-    if (TOKEN) guide();
+    if (TOKEN) mayWithdrawFirst().then(setSuits);
   }, []);
+  useGuidance(suits, {
+    guidanceKey: 'ClickWithdraw',
+    GuidanceView: ClickWithdrawGuidance,
+    dismissEnabled: true,
+  });
 }
