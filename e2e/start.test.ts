@@ -229,3 +229,15 @@ test('a write that fails says so and leaves the app usable', async ({ open, hold
   await page.getByTestId('tab-Profile').tap();
   await expect(page.getByTestId('tab-Profile')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('before the consent the keyboard reaches nothing else; the space key ticks it', async ({ open }) => {
+  const page = await open({ first: true });
+  const tick = page.getByRole('checkbox');
+  await tick.waitFor();
+  for (let i = 0; i < 8; i++) {
+    await page.keyboard.press('Tab');
+    await expect(page.getByTestId('home').locator(':focus')).toHaveCount(0);
+  }
+  await tick.press('Space');
+  await expect(tick).toBeChecked();
+});

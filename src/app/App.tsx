@@ -13,6 +13,7 @@ import { AppNavigator } from '#/navigation/AppNavigator';
 import { NoticeManager } from '#/overlay/NoticeManager';
 import { NoticeRoot } from '#/overlay/NoticeRoot';
 import { Optional } from '#/overlay/Optional';
+import { chooseWithSpace } from '#/platform/spaceKey';
 import { followUpdates } from '#/platform/updates';
 import { preloadHome } from '#/screens/home/Home';
 import { deviceStore, useStores } from '#/stores';
@@ -25,6 +26,7 @@ globalThis.Toast = {
 followUser();
 preloadHome();
 followUpdates();
+chooseWithSpace();
 
 /** Gives screens and overlays the main client, which follows the signed-in user. */
 const ClientProviderRoot = observer(function ClientProviderRoot({ children }: { children: ReactNode }) {

@@ -25,6 +25,7 @@ export type Twins = [
   Twin<typeof import('./secrets'), typeof import('./secrets.web')>,
   Twin<typeof import('./sharedCode'), typeof import('./sharedCode.web')>,
   Twin<typeof import('./sound'), typeof import('./sound.web')>,
+  Twin<typeof import('./spaceKey'), typeof import('./spaceKey.web')>,
   Twin<typeof import('./storePage'), typeof import('./storePage.web')>,
   Twin<typeof import('./updates'), typeof import('./updates.web')>,
   Twin<typeof import('./videoView'), typeof import('./videoView.web')>,

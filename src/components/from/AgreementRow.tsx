@@ -24,6 +24,7 @@ export const AgreementRow = observer(function AgreementRow({ ticked, onToggle, o
   return (
     <Pressable
       style={styles.row}
+      hitSlop={{ top: 12, bottom: 12 }}
       onPress={onToggle}
       accessibilityRole="checkbox"
       aria-checked={ticked}

@@ -69,9 +69,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     minHeight: 40,
     marginTop: 10,
-    paddingHorizontal: 15,
+    paddingHorizontal: pixel(15),
   },
   ring: { alignItems: 'center', justifyContent: 'center', borderWidth: 1 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  label: { marginLeft: 10, fontSize: 15 },
+  label: { marginLeft: pixel(10), fontSize: font(15) },
 });

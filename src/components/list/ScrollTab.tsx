@@ -73,6 +73,7 @@ export const ScrollTab = observer(function ScrollTab(props: Props) {
             key={name}
             style={[styles.tab, tabWidth === undefined ? styles.share : { width: tabWidth }, tabStyle]}
             activeOpacity={0.6}
+            hitSlop={{ top: 10, bottom: 10 }}
             onPress={() => goToPage(page)}
             accessibilityRole="tab"
             aria-selected={isActive}

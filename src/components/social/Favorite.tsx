@@ -63,6 +63,7 @@ export const Favorite = observer(function Favorite({
     <TouchableOpacity
       style={[styles.touch, favoriteStyle]}
       activeOpacity={0.8}
+      hitSlop={8}
       onPress={press}
       accessibilityRole="button"
       accessibilityLabel="收藏"

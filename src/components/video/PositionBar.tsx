@@ -25,6 +25,7 @@ export const PositionBar = ({ time, duration, color = '#FFF', size = font(12), o
       minimumTrackTintColor={color}
       maximumTrackTintColor="rgba(225,225,225,0.5)"
       thumbTintColor="#FFF"
+      accessibilityLabel="进度"
       onValueChange={onSlide}
       onSlidingComplete={onSlid}
     />

@@ -33,6 +33,7 @@ export const AnswerTabBar = observer(function AnswerTabBar(props: Props) {
               <Pressable
                 key={label}
                 style={styles.tab}
+                hitSlop={{ top: pixel(11), bottom: pixel(11) }}
                 onPress={() => goToPage(page)}
                 accessibilityRole="tab"
                 aria-selected={page === activeTab}

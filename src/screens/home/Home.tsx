@@ -82,7 +82,11 @@ const Header = observer(function Header() {
 });
 
 const ContributeEntry = () => (
-  <TouchFeedback onPress={() => mayAuthor() && Helper.rootNavigate('Contribute')} testID="contribute">
+  <TouchFeedback
+    onPress={() => mayAuthor() && Helper.rootNavigate('Contribute')}
+    accessibilityLabel="出题"
+    testID="contribute"
+  >
     <MvImage
       source={{ uri: cdnUri('bt_contribute.png') }}
       width={(pixel(28) * 209) / 86}

@@ -64,7 +64,13 @@ type ToolProps = {
 
 const Tool = observer(function Tool({ label, color, onPress, selected, children }: ToolProps) {
   return (
-    <Pressable style={styles.tool} onPress={onPress} accessibilityRole="button" aria-selected={selected}>
+    <Pressable
+      style={styles.tool}
+      hitSlop={pixel(15)}
+      onPress={onPress}
+      accessibilityRole="button"
+      aria-selected={selected}
+    >
       {children}
       <MvText style={[styles.label, { color: color ?? Theme.defaultTextColor }]}>{label}</MvText>
     </Pressable>

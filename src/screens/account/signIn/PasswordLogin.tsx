@@ -27,7 +27,7 @@ export const PasswordLogin = observer(function PasswordLogin({ navigation }: Scr
     });
   };
   const forgotten = (
-    <TouchFeedback onPress={() => navigation.navigate('ForgetPassword', { account })}>
+    <TouchFeedback hitSlop={12} onPress={() => navigation.navigate('ForgetPassword', { account })}>
       <Text style={{ color: lightColor.defaultTextColor, fontSize: font(14) }}>忘记密码?</Text>
     </TouchFeedback>
   );

@@ -47,7 +47,8 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
       style={styles.fill}
       onPress={tap}
       onLongPress={() => showVideoMoreOptions({ target: media, dropAuthor })}
-      accessible={false}
+      accessibilityRole="button"
+      accessibilityLabel={paused ? '播放' : '暂停'}
       testID={plays ? 'video-in-view' : undefined}
     >
       <View style={[styles.fill, styles.untouched]}>
