@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/base/Text';
+import { dialogGround } from '#/base/theme';
 import { layersOf } from '#/overlay/layersOf';
 import type { UpdateRecord } from './CheckUpdate';
 import { UpdateInstallButton } from './UpdateInstallButton';
@@ -25,7 +26,7 @@ const Card = observer(function Card({ VersionInfo, name, onIgnore, close }: Prop
     onIgnore?.();
   };
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID="update">
+    <View style={[styles.card, dialogGround()]} testID="update">
       {!is_force && (
         <Pressable style={styles.close} onPress={putOff} accessibilityRole="button" accessibilityLabel="关闭">
           <Text style={[styles.cross, { color: Theme.textColor }]}>×</Text>

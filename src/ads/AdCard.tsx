@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { useStores } from '#/stores';
 import { expectFeedAd, FeedAd } from './FeedAd';
@@ -34,10 +35,7 @@ export const AdCard = observer(function AdCard({ name, top, children }: Props) {
 
   return (
     <View style={styles.column}>
-      <View
-        style={[styles.card, shown && styles.joined, { backgroundColor: Theme.backgroundColor }]}
-        testID="dialog-card"
-      >
+      <View style={[styles.card, shown && styles.joined, dialogGround()]} testID="dialog-card">
         {top && (
           <MvImage
             source={{ uri: cdnUri(top.picture) }}
@@ -57,7 +55,7 @@ export const AdCard = observer(function AdCard({ name, top, children }: Props) {
               height={(width * 30) / 640}
             />
           )}
-          <View style={[styles.ad, shown && [styles.box, { backgroundColor: Theme.backgroundColor }]]}>
+          <View style={[styles.ad, shown && [styles.box, dialogGround()]]}>
             {stands && (
               <FeedAd
                 adWidth={Device.width - pixel(50)}

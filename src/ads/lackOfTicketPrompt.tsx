@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
@@ -13,7 +14,7 @@ const Prompt = observer(function Prompt({ close }: { close: () => void }) {
   const color = Theme.defaultTextColor;
   return (
     <View style={styles.column}>
-      <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+      <View style={[styles.card, dialogGround()]}>
         <MvText style={[styles.title, { color: Theme.theme }]}>精力点不足</MvText>
         <MvImage source={{ uri: cdnUri('ic_answered_error.png') }} size={pixel(120)} />
         <MvText style={[styles.line, { color }]}>答题将不再奖励智慧点</MvText>

@@ -69,15 +69,23 @@ export const currentTheme = (): ThemeColors => current.get();
 export const setTheme = (dark: boolean): void =>
   current.set({ ...Colors, ...(dark ? darkColor : lightColor) });
 
+const isLight = () => currentTheme().backgroundColor === lightColor.backgroundColor;
+
 /** A colour made for the light look. In the dark the text colour stands for it, or another. */
 export const inLight = (color: string, inDark = currentTheme().defaultTextColor): string =>
-  currentTheme().backgroundColor === lightColor.backgroundColor ? color : inDark;
+  isLight() ? color : inDark;
 
 /** Fainter than the dark look's text. */
 export const faintInDark = '#6B6B75';
 
 /** Of what an empty field asks for: nobody shall take it for his own words. */
 export const hintColor = (): string => inLight(lightColor.textColor, faintInDark);
+
+/** A dialog's ground. In the dark it has the colour of the page that it covers, so there an edge tells them apart. */
+export const dialogGround = () => {
+  const { backgroundColor, borderColor } = currentTheme();
+  return { backgroundColor, borderWidth: isLight() ? 0 : 1, borderColor };
+};
 
 /** The light colours, whatever is in force. */
 export const Theme: ThemeColors = { ...Colors, ...lightColor };

@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof MvButton>, 'style' | 'plain'> & {
   style?: ViewStyle;
 };
 
-/** The one thing to do on a page or in a dialog: a pill in the brand colour, paler while it can't be done. */
+/** The one thing to do on a page or in a dialog: a pill in the brand colour, grey while it can't be done. */
 export const PrimaryButton = observer(function PrimaryButton(props: Props) {
   const { height = pixel(46), style, textStyle, ...button } = props;
   return (
@@ -18,11 +18,13 @@ export const PrimaryButton = observer(function PrimaryButton(props: Props) {
       style={{
         height,
         borderRadius: height / 2,
-        backgroundColor: Theme.primaryColor,
-        opacity: button.disabled ? 0.5 : 1,
+        backgroundColor: button.disabled ? Theme.textColor : Theme.primaryColor,
         ...style,
       }}
-      textStyle={[{ color: Theme.buttonMainColor, fontSize: font(15) }, textStyle]}
+      textStyle={[
+        { color: button.disabled ? Theme.white : Theme.buttonMainColor, fontSize: font(15) },
+        textStyle,
+      ]}
     />
   );
 });

@@ -10,5 +10,5 @@ export const SubmitButton = (props: Props) => (
 
 const styles = StyleSheet.create({
   button: { marginTop: pixel(36) },
-  text: { color: '#FFF', fontSize: font(16), fontWeight: 'bold' },
+  text: { fontSize: font(16), fontWeight: 'bold' },
 });

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/base/Text';
-import { inLight } from '#/base/theme';
+import { dialogGround, inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { overlays } from '#/overlay/overlays';
@@ -36,7 +36,7 @@ const Question = observer(function Question(props: Props & { close: () => void }
   } = props;
   const { borderColor, defaultTextColor } = Theme;
   return (
-    <View style={[styles.box, { backgroundColor: Theme.backgroundColor }]} accessibilityRole="alert">
+    <View style={[styles.box, dialogGround()]} accessibilityRole="alert">
       <MvText style={[styles.title, !content && styles.alone, { color: defaultTextColor }]}>
         {title || '提示'}
       </MvText>

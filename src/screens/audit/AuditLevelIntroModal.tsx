@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ImageBackground, StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
@@ -16,7 +17,7 @@ export const AuditLevelIntroModal = {
 
 const Card = observer(function Card({ close, onConfirm }: { close: () => void; onConfirm?: () => void }) {
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+    <View style={[styles.card, dialogGround()]}>
       <MvImage source={{ uri: levelPicture('bronze') }} size={pixel(90)} style={styles.rank} />
       <ImageBackground source={{ uri: cdnUri('audit/bg_audit_exam_error_modal.png') }} style={styles.head}>
         <MvText style={styles.title}>青铜审题官</MvText>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ImageBackground, StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
@@ -20,7 +21,7 @@ const width = Device.width - pixel(80);
 
 const Card = observer(function Card({ auditTip, onConfirm, close }: Props & { close: () => void }) {
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID="audit-tip">
+    <View style={[styles.card, dialogGround()]} testID="audit-tip">
       <ImageBackground source={{ uri: cdnUri('audit/bg_audit_exam_error_modal.png') }} style={styles.head}>
         <MvText style={styles.title}>{auditTip?.title}</MvText>
       </ImageBackground>

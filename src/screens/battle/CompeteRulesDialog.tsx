@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { MvButton } from '#/components/base/MvButton';
+import { dialogGround } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
+import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { layersOf } from '#/overlay/layersOf';
 
 const dialogs = layersOf({ kind: 'pop', modal: true, bounces: true });
@@ -9,9 +10,9 @@ const dialogs = layersOf({ kind: 'pop', modal: true, bounces: true });
 export const showCompeteRules = (): void => dialogs.showOne((close) => <CompeteRulesDialog hide={close} />);
 
 const CompeteRulesDialog = observer(function CompeteRulesDialog({ hide }: { hide: () => void }) {
-  const { backgroundColor, defaultTextColor: color, primaryColor } = Theme;
+  const { defaultTextColor: color, primaryColor } = Theme;
   return (
-    <View style={[styles.dialog, { backgroundColor }]} accessibilityRole="alert">
+    <View style={[styles.dialog, dialogGround()]} accessibilityRole="alert">
       <MvText style={[styles.title, { color }]}>规则说明</MvText>
       <MvText style={[styles.rule, { color }]}>1. 所有场次对手随即匹配，每场对战总共8道题目。</MvText>
       <MvText style={[styles.rule, { color }]}>2. 每道题目的答题时间为10秒钟，系统自动切换题目。</MvText>
@@ -21,12 +22,7 @@ const CompeteRulesDialog = observer(function CompeteRulesDialog({ hide }: { hide
       <MvText style={[styles.rule, { color }]}>
         4. 为了保障双方游戏体验，对战途中主动离场的一方将默认认输。
       </MvText>
-      <MvButton
-        text="知道了"
-        onPress={hide}
-        style={{ ...styles.button, backgroundColor: primaryColor }}
-        textStyle={styles.buttonText}
-      />
+      <PrimaryButton text="知道了" onPress={hide} height={pixel(40)} style={styles.button} />
     </View>
   );
 });
@@ -36,6 +32,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: pixel(10), fontSize: font(18), fontWeight: 'bold', textAlign: 'center' },
   rule: { marginTop: pixel(8), fontSize: font(14), lineHeight: font(21) },
   bold: { fontWeight: 'bold' },
-  button: { height: pixel(40), marginTop: pixel(20), borderRadius: pixel(20) },
-  buttonText: { color: '#FFF', fontSize: font(15) },
+  button: { marginTop: pixel(20) },
 });

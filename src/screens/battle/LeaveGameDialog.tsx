@@ -1,14 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
+import { PrimaryButton } from '#/components/base/PrimaryButton';
 
 type Props = { close: () => void; onConfirm: () => void };
 
 export const LeaveGameDialog = observer(function LeaveGameDialog({ close, onConfirm }: Props) {
-  const { backgroundColor, cardColor, defaultTextColor, primaryColor } = Theme;
+  const { cardColor, defaultTextColor } = Theme;
   return (
-    <View style={[styles.dialog, { backgroundColor }]} accessibilityRole="alert">
+    <View style={[styles.dialog, dialogGround()]} accessibilityRole="alert">
       <MvText style={[styles.title, { color: defaultTextColor }]}>提示</MvText>
       <MvText style={[styles.text, { color: defaultTextColor }]}>退出将视为放弃比赛，是否离开？</MvText>
       <View style={styles.buttons}>
@@ -18,14 +20,14 @@ export const LeaveGameDialog = observer(function LeaveGameDialog({ close, onConf
           style={{ ...styles.button, backgroundColor: cardColor }}
           textStyle={{ color: defaultTextColor }}
         />
-        <MvButton
+        <PrimaryButton
           text="离开"
           onPress={() => {
             close();
             onConfirm();
           }}
-          style={{ ...styles.button, backgroundColor: primaryColor }}
-          textStyle={styles.white}
+          height={pixel(40)}
+          style={styles.button}
         />
       </View>
     </View>
@@ -38,5 +40,4 @@ const styles = StyleSheet.create({
   text: { marginVertical: pixel(20), fontSize: font(15), textAlign: 'center' },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { width: Percent(32), height: pixel(40), borderRadius: pixel(20) },
-  white: { color: '#FFF' },
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { useCountDown } from '#/hooks/useCountDown';
@@ -48,7 +49,7 @@ const Card = observer(function Card({ close }: { close: () => void }) {
     appStore.updateContributeRuleRead(true);
   };
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID="contribute-rules">
+    <View style={[styles.card, dialogGround()]} testID="contribute-rules">
       <ScrollView>
         {sections.map(({ title, lines }) => (
           <View key={title} style={styles.section}>

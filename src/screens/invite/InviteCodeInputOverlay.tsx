@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
@@ -36,7 +37,7 @@ const Card = observer(function Card({ close }: { close: () => void }) {
   const mark = <MvImage source={{ uri: cdnUri('ic_invite_code_title.png') }} size={pixel(8)} />;
   return (
     <KeyboardAvoidingView behavior="padding">
-      <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID="invite-code">
+      <View style={[styles.card, dialogGround()]} testID="invite-code">
         <TouchFeedback style={styles.close} onPress={close} accessibilityLabel="关闭">
           <SvgIcon name={SvgPath.close} size={pixel(14)} color={Theme.grey} />
         </TouchFeedback>

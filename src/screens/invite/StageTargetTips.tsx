@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { layersOf } from '#/overlay/layersOf';
@@ -13,7 +14,7 @@ const points = [
 const Card = observer(function Card({ close }: { close: () => void }) {
   const ink = { color: Theme.defaultTextColor };
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+    <View style={[styles.card, dialogGround()]}>
       <MvText style={[styles.title, ink]}>段位目标说明</MvText>
       {points.map((point, i) => (
         <MvText key={point} style={[styles.point, ink]}>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LuckyUserQuery } from '#/api/types';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { CornerClose } from '#/components/operateFeedback/CornerClose';
@@ -17,7 +18,7 @@ const headerHeight = width / 2;
 const prize = Device.width / 3;
 
 const Card = observer(function Card({ children }: { children: ReactNode }) {
-  return <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>{children}</View>;
+  return <View style={[styles.card, dialogGround()]}>{children}</View>;
 });
 
 const Texts = observer(function Texts({ title, line }: { title: string; line?: string }) {

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { overlays } from '#/overlay/overlays';
@@ -8,7 +9,7 @@ import type { TaskRecord } from './taskRecord';
 const Detail = observer(function Detail({ task, close }: { task: TaskRecord; close: () => void }) {
   const color = Theme.defaultTextColor;
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID="task-detail">
+    <View style={[styles.card, dialogGround()]} testID="task-detail">
       <MvText style={[styles.title, { color }]}>{task.name}</MvText>
       <ScrollView style={styles.scroll}>
         <MvText style={[styles.details, { color }]}>{task.details}</MvText>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import { FlyingCoins } from '#/ads/dialogs/FlyingCoins';
 import { events } from '#/base/events';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { overlays } from '#/overlay/overlays';
@@ -32,7 +33,7 @@ export const AnswerResultModal = {
 
 const Card = observer(function Card({ result, reward }: { result: boolean; reward: string | false }) {
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]} testID="answer-result">
+    <View style={[styles.card, dialogGround()]} testID="answer-result">
       <ImageBackground source={require('./bg_answered_result.png')} style={styles.glow}>
         <MvImage
           source={{ uri: cdnUri(result ? 'ic_answered_right.png' : 'ic_answered_error.png') }}

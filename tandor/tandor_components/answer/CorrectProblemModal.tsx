@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
+import { dialogGround } from '#/base/theme';
 import { MvButton } from '#/components/base/MvButton';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -41,7 +42,7 @@ export const CorrectProblemModal = observer(function CorrectProblemModal({ ref, 
   const layer = useLayer(
     (close) => (
       <KeyboardAvoidingView behavior="padding">
-        <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+        <View style={[styles.card, dialogGround()]}>
           <TouchFeedback style={styles.close} onPress={close} accessibilityLabel="关闭纠错">
             <SvgIcon name={SvgPath.close} size={pixel(14)} color={Theme.textColor} />
           </TouchFeedback>

@@ -6,8 +6,8 @@ import { mutateMiddleware } from '#/api/middleware';
 import { deviceReady } from '#/base/device';
 import { Text } from '#/base/Text';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
-import { MvButton } from '#/components/base/MvButton';
 import { MvImage } from '#/components/base/MvImage';
+import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AgreementRow } from '#/components/from/AgreementRow';
 import { TopPicture } from '#/components/from/TopPicture';
@@ -50,8 +50,9 @@ export const Login = observer(function Login({ navigation }: ScreenProps<'Login'
       <FocusAwareStatusBar barStyle="dark-content" />
       <TopPicture />
       <MvImage source={{ uri: cdnUri('velquo/icon.png') }} size={90} style={styles.icon} />
-      <MvButton
-        style={[styles.oneKey, { backgroundColor: Theme.primaryColor }]}
+      <PrimaryButton
+        height={pixel(44)}
+        style={styles.oneKey}
         textStyle={styles.oneKeyText}
         text="一键登录"
         onPress={oneKeyLogin}
@@ -101,8 +102,8 @@ const Way = observer(function Way({ label, icon, size, onPress }: WayProps) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', paddingBottom: pixel(20) + Device.bottomInset },
   icon: { borderRadius: 20 },
-  oneKey: { width: 0.7 * Device.width, height: pixel(44), marginTop: pixel(40), borderRadius: pixel(22) },
-  oneKeyText: { color: '#FFF', fontSize: font(16), fontWeight: 'bold' },
+  oneKey: { width: 0.7 * Device.width, marginTop: pixel(40) },
+  oneKeyText: { fontSize: font(16), fontWeight: 'bold' },
   small: { marginTop: pixel(8), fontSize: font(12) },
   heading: { marginTop: 'auto', paddingTop: pixel(40), fontSize: font(13) },
   ways: { flexDirection: 'row', marginTop: pixel(12), gap: pixel(36) },

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { dialogGround } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { layersOf } from '#/overlay/layersOf';
@@ -22,7 +23,7 @@ const Menu = observer(function Menu({ onReport, onQuote, onDelete, close }: Prop
     ...(onDelete ? [{ name: '删除', act: onDelete }] : []),
   ];
   return (
-    <View style={[styles.panel, { backgroundColor: Theme.backgroundColor }]} testID="comment-menu">
+    <View style={[styles.panel, dialogGround()]} testID="comment-menu">
       {entries.map(({ name, act }) => (
         <TouchFeedback key={name} style={styles.entry} onPress={act}>
           <MvText style={[styles.name, { color: Theme.defaultTextColor }]}>{name}</MvText>

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { inLight } from '#/base/theme';
+import { dialogGround, inLight } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { CornerClose } from '#/components/operateFeedback/CornerClose';
@@ -11,7 +11,7 @@ type Props = { onUnlock: () => void };
 
 const Card = observer(function Card({ onUnlock, close }: Props & { close: () => void }) {
   return (
-    <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+    <View style={[styles.card, dialogGround()]}>
       <MvImage
         source={{ uri: cdnUri('question/ic_test_unlock_result.png') }}
         {...picture}

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { appConfigJson } from '#/base/config';
 import { contact } from '#/base/contact';
 import { Text } from '#/base/Text';
+import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -28,7 +29,7 @@ const Guide = observer(function Guide({ installed, close }: { installed: boolean
   const color = Theme.defaultTextColor;
   return (
     <View style={styles.layer}>
-      <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
+      <View style={[styles.card, dialogGround()]}>
         <View style={styles.head}>
           <MvImage source={{ uri: cdnUri('ic_kelvo.png') }} size={pixel(46)} radius={pixel(10)} />
           <View style={styles.names}>
