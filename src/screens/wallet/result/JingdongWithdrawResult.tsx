@@ -14,7 +14,7 @@ export const JingdongWithdrawResult = observer(function JingdongWithdrawResult({
   route,
 }: ScreenProps<'JingdongWithdrawResult'>) {
   const { me } = useStores().userStore;
-  const { amount = 5, message } = route.params ?? {};
+  const { amount, message } = route.params ?? {};
   const download = () => {
     adClickTrack({ name: '京东金融下载按钮' });
     Linking.openURL(`${siteRoot}/jdjr/download.html`).catch(() =>

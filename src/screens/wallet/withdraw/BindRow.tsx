@@ -5,6 +5,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { bindQQ, bindWechat } from '#/services/accountBinding';
+import { Awaited } from './Awaited';
 import { SiblingAppWithdrawGuide } from './SiblingAppWithdrawGuide';
 import type { WithdrawPlatform, WithdrawStore, WithdrawUser } from './WithdrawStore';
 
@@ -45,12 +46,14 @@ export const BindRow = observer(function BindRow(props: { store: WithdrawStore; 
       ) : (
         <Text style={[styles.text, { color }]}>绑定{name}后可直接提现哦</Text>
       )}
-      <TouchFeedback style={styles.about} disabled={bound} onPress={bind} authenticated>
-        <Text style={[styles.text, { color: bound ? color : Theme.primaryColor }]}>
-          {bound ? '已绑定' : '立即绑定'}
-        </Text>
-        <SvgIcon name={SvgPath.right} size={font(12)} color={bound ? color : Theme.primaryColor} />
-      </TouchFeedback>
+      <Awaited value={bound || props.wallet === null || props.wallet?.bind_platforms} size={font(13)}>
+        <TouchFeedback style={styles.about} disabled={bound} onPress={bind} authenticated>
+          <Text style={[styles.text, { color: bound ? color : Theme.primaryColor }]}>
+            {bound ? '已绑定' : '立即绑定'}
+          </Text>
+          <SvgIcon name={SvgPath.right} size={font(12)} color={bound ? color : Theme.primaryColor} />
+        </TouchFeedback>
+      </Awaited>
     </View>
   );
 });

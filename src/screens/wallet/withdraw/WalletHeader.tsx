@@ -6,15 +6,16 @@ import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { RunningNumber } from '#/components/base/RunningNumber';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { NavBar } from '#/components/layout/NavBar';
+import { Awaited } from './Awaited';
+import type { KnownWallet } from './useKnownWallet';
 import { WithdrawMarquee } from './WithdrawMarquee';
-import type { WithdrawUser } from './WithdrawStore';
 
 const picture = { width: Device.width, height: (Device.width * 687) / 1080 };
 const bubble = { width: Device.width / 6, height: ((Device.width / 6) * 60) / 172 };
 
 /** What the user has: his points, their worth, and today's contribution and rate. */
-export const WalletHeader = observer(function WalletHeader({ user }: { user: WithdrawUser | null }) {
-  const { gold, today_contributes, exchange_rate } = user ?? {};
+export const WalletHeader = observer(function WalletHeader({ user }: { user: KnownWallet }) {
+  const { gold, today_contributes, exchange_rate } = user;
   const label = [styles.label, { color: Theme.textColor }];
   const figure = [styles.figure, { color: Theme.defaultTextColor }];
   return (
@@ -30,17 +31,19 @@ export const WalletHeader = observer(function WalletHeader({ user }: { user: Wit
         <View style={styles.row}>
           <View>
             <Text style={label}>我的智慧点</Text>
-            <View style={styles.points}>
-              <Text style={[styles.gold, { color: Theme.defaultTextColor }]}>
-                <RunningNumber value={gold ?? 0} from={0} duration={2200} />
-              </Text>
-              <ImageBackground
-                source={{ uri: cdnUri('ic_withdraw_pop.png') }}
-                style={[styles.bubble, bubble]}
-              >
-                <Text style={styles.worth}>约{Helper.exchangeMoney(user ?? {})}元</Text>
-              </ImageBackground>
-            </View>
+            <Awaited value={gold} size={font(30)}>
+              <View style={styles.points}>
+                <Text style={[styles.gold, { color: Theme.defaultTextColor }]}>
+                  <RunningNumber value={gold ?? 0} from={0} duration={2200} />
+                </Text>
+                <ImageBackground
+                  source={{ uri: cdnUri('ic_withdraw_pop.png') }}
+                  style={[styles.bubble, bubble]}
+                >
+                  <Text style={styles.worth}>约{Helper.exchangeMoney(user)}元</Text>
+                </ImageBackground>
+              </View>
+            </Awaited>
           </View>
           <PrimaryButton
             text="提现记录"
@@ -60,7 +63,9 @@ export const WalletHeader = observer(function WalletHeader({ user }: { user: Wit
               <Text style={label}>今日贡献值</Text>
               <MvImage source={{ uri: cdnUri('ic_issue.gif') }} size={pixel(16)} />
             </View>
-            <Text style={figure}>{today_contributes ?? 0}</Text>
+            <Awaited value={today_contributes} size={font(18)}>
+              <Text style={figure}>{today_contributes ?? 0}</Text>
+            </Awaited>
           </TouchFeedback>
           <View style={styles.half}>
             <Text style={label}>今日汇率</Text>

@@ -15,7 +15,7 @@ export const WithdrawOptionItem = observer(function WithdrawOptionItem({ data, s
   const left = (data.leftTime ?? 0) - elapsed;
   const opened = Number(amount) === 3 || left < second;
   const enabled = opened && !disable;
-  const chosen = Number(store.selectWithdraw.amount) === Number(amount);
+  const chosen = store.isChosen(data);
   const badge = opened ? tips : moment(left / second);
   return (
     <TouchFeedback

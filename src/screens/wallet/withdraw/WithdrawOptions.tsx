@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
+import { Awaited } from './Awaited';
 import { BindRow } from './BindRow';
 import { defaultWithdrawOptions } from './defaultWithdrawOptions';
 import { JdExplanation } from './JdExplanation';
@@ -11,30 +12,44 @@ import { WithdrawOptionItem } from './WithdrawOptionItem';
 import { WithdrawRuleBox } from './WithdrawRuleBox';
 import type { WithdrawInfo, WithdrawStore, WithdrawUser } from './WithdrawStore';
 
-type Props = { store: WithdrawStore; user: WithdrawUser | null; refetch: () => void };
+type Props = {
+  store: WithdrawStore;
+  user: WithdrawUser | null;
+  /** Known before the offers are. */
+  wallet?: WithdrawUser['wallet'];
+  refetch: () => void;
+};
 
 const none: WithdrawInfo[] = [];
 
 /** How much: the daily amounts, those of activities, and what the chosen one asks for. */
-export const WithdrawOptions = observer(function WithdrawOptions({ store, user, refetch }: Props) {
+export const WithdrawOptions = observer(function WithdrawOptions(props: Props) {
+  const { store, user, wallet, refetch } = props;
   const daily = user ? (user.withdrawInfo ?? none) : defaultWithdrawOptions;
   const activities = user?.inviteWithdrawInfo ?? none;
   const elapsed = useSinceRead([...daily, ...activities], refetch);
   const grid = (options: WithdrawInfo[]) => (
     <View style={styles.grid}>
       {options.map((option) => (
-        <WithdrawOptionItem key={option.amount} data={option} store={store} elapsed={elapsed} />
+        <WithdrawOptionItem
+          key={`${option.type} ${option.amount}`}
+          data={option}
+          store={store}
+          elapsed={elapsed}
+        />
       ))}
     </View>
   );
 
   return (
     <View style={[styles.block, { backgroundColor: Theme.backgroundColor }]}>
-      <BindRow store={store} wallet={user?.wallet} />
+      <BindRow store={store} wallet={wallet} />
       <SectionTitle title="日常提现">
-        <Text style={[styles.total, { color: Theme.textColor }]}>
-          总提现:{user?.wallet?.total_withdraw_amount ?? 0}元
-        </Text>
+        <Awaited value={wallet === null || wallet?.total_withdraw_amount} size={font(13)}>
+          <Text style={[styles.total, { color: Theme.textColor }]}>
+            总提现:{wallet?.total_withdraw_amount ?? 0}元
+          </Text>
+        </Awaited>
       </SectionTitle>
       {store.withdrawType === 'jdjr' ? (
         <JdWithdrawNotice />

@@ -14,6 +14,8 @@ import { nativeDriver } from '#/platform/nativeDriver';
 import { adStore, useStores } from '#/stores';
 import { onWithdrawPress } from './onWithdrawPress';
 import { siblingApp } from './SiblingAppWithdrawGuide';
+import { useKnownWallet } from './useKnownWallet';
+import { tilesInRow, usePlatformTiles } from './usePlatformTiles';
 import { WalletHeader } from './WalletHeader';
 import { WithdrawOptions } from './WithdrawOptions';
 import { WithdrawPlatformPicker } from './WithdrawPlatformPicker';
@@ -29,6 +31,8 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
   const fresh = query.data?.me;
   const user = useCache(fresh, appStore.withdrawCache as WithdrawUser | null);
   useUpdateCache({ data: fresh, name: 'withdraw' });
+  const known = useKnownWallet();
+  const figures = user ?? known;
 
   const { refetch: ask } = query;
   const refetch = useCallback(() => {
@@ -49,6 +53,13 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
   useEffect(lookForSibling, []);
   useAppState(lookForSibling);
 
+  const tiles = usePlatformTiles(user);
+  const shown = tiles.map(({ type }) => type);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is new at each drawing
+  useEffect(() => {
+    if (user) store.setPlatforms(shown);
+  }, [store, user, shown.join()]);
+
   const [unfolded] = useState(() => new Animated.Value(0));
   const [isUnfolded, setUnfolded] = useState(false);
   const showMore = () => {
@@ -59,8 +70,9 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
       useNativeDriver: nativeDriver,
     }).start();
   };
-  // While folded, the options lie over the second row of platforms.
-  const folded = (user?.withdrawToOptions.length ?? 0) > 3 ? -50 : 10;
+  const isLong = (user?.withdrawToOptions.length ?? 0) > tilesInRow && tiles.length > tilesInRow;
+  // While folded, the options lie over the second row of platforms, unless the chosen one is there.
+  const folded = isLong && shown.indexOf(store.withdrawType) < tilesInRow ? -50 : 10;
   const translateY = unfolded.interpolate({ inputRange: [0, 1], outputRange: [pixel(folded), pixel(10)] });
 
   const withdraw = () => {
@@ -70,10 +82,15 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor: Theme.backgroundColor }}>
-        <WalletHeader user={user} />
-        <WithdrawPlatformPicker store={store} user={user} showMore={showMore} unfolded={unfolded} />
+        <WalletHeader user={figures} />
+        <WithdrawPlatformPicker
+          store={store}
+          tiles={tiles}
+          showMore={isLong ? showMore : undefined}
+          unfolded={unfolded}
+        />
         <Animated.View style={{ transform: [{ translateY }] }}>
-          <WithdrawOptions store={store} user={user} refetch={refetch} />
+          <WithdrawOptions store={store} user={user} wallet={figures.wallet} refetch={refetch} />
           <WithdrawRules />
         </Animated.View>
       </ScrollView>

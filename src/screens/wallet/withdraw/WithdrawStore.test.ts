@@ -1,10 +1,11 @@
 import '#/base/installGlobals';
 import { defaultWithdrawOptions } from './defaultWithdrawOptions';
-import { WithdrawStore } from './WithdrawStore';
+import { type WithdrawInfo, WithdrawStore } from './WithdrawStore';
+
+const [first, second, third] = defaultWithdrawOptions;
 
 test('new offers choose the first one, but nothing that JD Finance hides', () => {
   const store = new WithdrawStore();
-  const [first, second] = defaultWithdrawOptions;
   store.setOffers([first, { ...second, platform: 'kelvo' }]);
   store.setSelectWithdraw({ ...second, platform: 'kelvo' });
   expect(store.withdrawType).toBe('kelvo');
@@ -16,18 +17,33 @@ test('new offers choose the first one, but nothing that JD Finance hides', () =>
   expect(store.selectWithdraw).toMatchObject({ amount: second.amount });
 });
 
-test('a choice outlasts the same offers, read again, but not another offer’s opening or end', () => {
+const random: WithdrawInfo = { ...first, type: 'RANDOM_AMOUNT' };
+
+test.each<[string, WithdrawInfo[], WithdrawInfo[], WithdrawInfo]>([
+  ['another one has opened', [first, second], [third], third],
+  ['it asks for more now', [first, { ...third, needContributes: 900 }], [], third],
+  ['one of the same amount is there', [first, random], [], random],
+  ['it has closed', [first, { ...third, leftTime: 9000 }], [], third],
+  ['it is gone', [first, second], [], first],
+])('new offers and the choice: %s', (_, daily, activities, expected) => {
   const store = new WithdrawStore();
-  const [first, second, third] = defaultWithdrawOptions;
-  const read = (leftTime: number, activities = [third]) =>
-    store.setOffers([first, { ...second, leftTime }], activities);
-  read(9000);
-  store.setSelectWithdraw(third);
-  read(4000);
-  expect(store.selectWithdraw.amount).toBe(third.amount);
-  read(0);
-  expect(store.selectWithdraw.amount).toBe(first.amount);
-  store.setSelectWithdraw(third);
-  read(0, []);
-  expect(store.selectWithdraw.amount).toBe(first.amount);
+  store.setOffers([first, { ...second, leftTime: 9000 }], [third, random]);
+  store.setSelectWithdraw(expected === random ? random : third);
+  store.setOffers(daily, activities);
+  const { amount, type } = expected;
+  expect(store.selectWithdraw).toMatchObject({ amount, type });
+  const marked = [...daily, ...activities].filter(store.isChosen);
+  expect(marked).toHaveLength(1);
+});
+
+test('the money goes where the user wants it, but for amounts that go elsewhere', () => {
+  const store = new WithdrawStore();
+  const choose = (platform: string) => {
+    store.setSelectWithdraw({ ...second, platform });
+    return store.withdrawType;
+  };
+  store.setWithdrawType('qq');
+  expect(['alipay', 'all', 'kelvo', 'all'].map(choose)).toEqual(['alipay', 'qq', 'kelvo', 'qq']);
+  store.setPlatforms(['alipay', 'wechat']);
+  expect(choose('all')).toBe('alipay');
 });

@@ -13,44 +13,54 @@ const nothing: Choice = { amount: 0, needContributes: 0, type: 'FIXED_AMOUNT', p
 /** JD Finance pays one amount, whatever else is on offer. */
 const fromJd: Choice = { ...nothing, amount: 0.3 };
 
-/** For how long an offer is still closed is no matter, but whether it is. */
-const termsOf = (offer: WithdrawInfo) => ({ ...offer, leftTime: Math.sign(offer.leftTime ?? 0) });
-
 /** What the user has chosen on the wallet's page: where to, and how much. */
 export class WithdrawStore {
   withdrawType: WithdrawPlatform = Config.isHuawei || Device.IOS ? 'alipay' : 'wechat';
   selectWithdraw = nothing;
   /** Whether the sibling app is on this phone. */
   installKV = false;
+  /** Where the user wants his money whenever the amount leaves him the choice. */
+  private preferred = this.withdrawType;
   private first: Choice = nothing;
-  private terms = '';
 
   constructor() {
     makeAutoObservable(this, { selectWithdraw: observableRef }, { autoBind: true });
   }
 
   /**
-   * New offers put the choice back on the first one, but never on one that JD Finance hides. The same ones, read
-   * again while the user was choosing, leave him his choice.
+   * New offers leave the user his choice as long as it is among them: another one would be withdrawn unasked. A choice
+   * that has closed meanwhile stays, too, and the server says so.
    */
   setOffers(daily: WithdrawInfo[], activities: WithdrawInfo[] = []) {
-    const terms = JSON.stringify([...daily, ...activities].map(termsOf));
-    if (terms === this.terms) return;
-    this.terms = terms;
     this.first = daily[0] ?? nothing;
-    if (this.withdrawType !== 'jdjr') this.setSelectWithdraw(this.first);
+    if (this.withdrawType === 'jdjr') return;
+    const chosen = [...daily, ...activities].find(this.isChosen);
+    if (chosen) this.selectWithdraw = chosen;
+    else this.setSelectWithdraw(this.first);
+  }
+
+  isChosen({ amount, type }: Pick<Choice, 'amount' | 'type'>): boolean {
+    const chosen = this.selectWithdraw;
+    return Number(amount) === Number(chosen.amount) && type === chosen.type;
   }
 
   setSelectWithdraw(option: Choice) {
     this.selectWithdraw = option;
-    if (option.platform && option.platform !== 'all') this.withdrawType = option.platform as WithdrawPlatform;
+    const { platform } = option;
+    this.withdrawType = platform && platform !== 'all' ? (platform as WithdrawPlatform) : this.preferred;
   }
 
   setWithdrawType(platform: WithdrawPlatform) {
     const before = this.withdrawType;
     this.withdrawType = platform;
+    this.preferred = platform;
     if (platform === 'jdjr') this.selectWithdraw = fromJd;
     else if (before === 'jdjr') this.setSelectWithdraw(this.first);
+  }
+
+  /** These are there to choose from. */
+  setPlatforms(shown: WithdrawPlatform[]) {
+    if (shown.length > 0 && !shown.includes(this.preferred)) this.setWithdrawType(shown[0]);
   }
 
   setInstallKV() {

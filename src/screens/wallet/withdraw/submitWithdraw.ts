@@ -1,6 +1,6 @@
 import { balances } from '#/api/balances';
 import { makeWithdrawClient } from '#/api/clients';
-import { errorCode, type ServerError } from '#/api/errors';
+import { errorCode, isLost, isTooFast, type ServerError } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import type { WithdrawType } from '#/api/types';
@@ -49,7 +49,10 @@ export function submitWithdraw(platform: WithdrawPlatform, { amount, type }: Cho
     onError: (refused) => isStillHere() && handleWithdrawError(refused),
     onFailure(error) {
       underWay = false;
-      if (error instanceof Error && isStillHere()) tellUnknown();
+      if (!isStillHere()) return;
+      if (isLost(error)) tellUnknown();
+      else if (error instanceof Error && !isTooFast(error))
+        Toast.show({ content: Helper.handleException({ error }) });
     },
   });
 }

@@ -1,0 +1,36 @@
+import { GQL } from '#/api/gql';
+import { useQueryMiddleware } from '#/api/middleware';
+import { useStores } from '#/stores';
+import type { WithdrawPlatform, WithdrawUser } from './WithdrawStore';
+
+type Tile = { type: WithdrawPlatform; name: string; icon: string };
+
+const tiles: Tile[] = [
+  { type: 'wechat', name: '微信', icon: 'ic_wechat.png' },
+  { type: 'alipay', name: '支付宝', icon: 'ic_alipay.png' },
+  { type: 'jdjr', name: '京东金融', icon: 'ic_jd.png' },
+  { type: 'qq', name: 'QQ', icon: 'ic_qq.png' },
+];
+const withoutQQ = ['huawei', 'xiaomi'];
+const possible = () => tiles.filter(({ type }) => type !== 'qq' || !withoutQQ.includes(Config.AppStore));
+
+export const tilesInRow = 3;
+
+/**
+ * The platforms that this user may choose from. They come with two answers: until these are there, those that may be
+ * `offered` have their place already.
+ */
+export function usePlatformTiles(user: WithdrawUser | null): (Tile & { offered?: boolean })[] {
+  const { login } = useStores().userStore;
+  const { data, loading } = useQueryMiddleware({
+    query: GQL.WithdrawOptionsQuery,
+    options: { fetchPolicy: 'cache-and-network' },
+  });
+  const isOffered = (type: WithdrawPlatform) =>
+    type === 'jdjr'
+      ? (data?.withdrawOptions?.some(({ platform }) => platform === type) ?? (loading ? undefined : false))
+      : (user?.withdrawToOptions.includes(type) ?? (login ? undefined : false));
+  return possible()
+    .map((tile) => ({ ...tile, offered: isOffered(tile.type) }))
+    .filter(({ offered }) => offered !== false);
+}
