@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { GQL } from '#/api/gql';
+import { queryMiddleware } from '#/api/middleware';
 import { useSend } from '#/api/useSend';
 import { Text } from '#/base/Text';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -28,15 +29,25 @@ export const BindAlipay = observer(function BindAlipay({ navigation, route }: Sc
   const save = () => {
     const pay_account = alipay.trim();
     if (!accountRegular(pay_account)) return Toast.show({ content: '支付宝格式错误' });
+    const real_name = name.trim();
+    const account = { query: GQL.MeQuery, variables: { refetch: 1 } };
+    const done = () => {
+      navigation.pop(2);
+      Toast.show({ content: '提交成功' });
+      updateBindPlatformInfo({ bindInfo: { alipay: '乐观更新' } });
+    };
     send({
       mutation: GQL.SetUserPaymentInfoMutation,
-      variables: { pay_account, real_name: name.trim(), code },
-      options: { refetchQueries: [{ query: GQL.MeQuery, variables: { refetch: 1 } }] },
+      variables: { pay_account, real_name, code },
+      options: { refetchQueries: [account] },
       showLoading: true,
-      onCompleted: () => {
-        navigation.pop(2);
-        Toast.show({ content: '提交成功' });
-        updateBindPlatformInfo({ bindInfo: { alipay: '乐观更新' } });
+      onCompleted: done,
+      async onFailure() {
+        // It stands there already when only the answer was lost, of this try or of the one before.
+        const { data } = await queryMiddleware(account);
+        const wallet = data?.me?.wallet;
+        if (wallet?.pay_account === pay_account && wallet.real_name === real_name && navigation.isFocused())
+          done();
       },
     });
   };
