@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 
 // The app's own handle for opening screens from anywhere.
-declare const Helper: { rootNavigate(route: string): void };
+declare const Helper: { rootNavigate(route: string, params?: object): void };
 
 /** The button never rests. */
 const withdraw = (page: Page) =>
@@ -103,22 +103,22 @@ test('a new device gets a number before it gets money', async ({ open, server })
   await expect(page.getByPlaceholder('验证码将发送至账号 13900000007')).toBeVisible();
 });
 
-test('when the answer gets lost the user learns where his money is', async ({
+test('when the answer gets lost the user learns where his money is; a refusal is called one', async ({
   open,
-  context,
-  allowErrors,
+  intercept,
   server,
 }) => {
-  allowErrors(/^Failed to load resource/);
+  let refused = true;
+  await intercept('CreateWithdrawMutation', { lost: true });
+  await intercept('CreateWithdrawMutation', { when: () => refused, status: 429 });
   const page = await open({ as: '小明' });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await page.evaluate(() => Helper.rootNavigate('Withdraw'));
   await page.getByTestId('withdraw-0.5').tap();
-  await context.route(/\/gql\?/, async (route) => {
-    if (!route.request().postData()?.includes('createNewWithdraw')) return route.fallback();
-    await route.fetch();
-    await route.abort('connectionreset');
-  });
+  await withdraw(page);
+  await expect(page.getByText('您的点击过快，请稍后再试')).toBeVisible();
+  await expect(page.getByText('提现结果未知')).toBeHidden();
+  refused = false;
   await withdraw(page);
   await expect(page.getByText('提现结果未知')).toBeVisible();
   await page.getByRole('button', { name: '查看提现记录' }).tap();
@@ -151,6 +151,8 @@ test('a closed amount counts down with its hours, and opens by one question to t
   await expect(ten).toContainText(/01:0\d:\d\d/);
   await expect(ten).toBeDisabled();
   await expect(page.getByTestId('withdraw-3')).toContainText('限量抢');
+  const chosen = page.getByTestId('withdraw-0.5');
+  await chosen.tap();
 
   wait = 0;
   const before = asked.length;
@@ -159,6 +161,7 @@ test('a closed amount counts down with its hours, and opens by one question to t
   await expect(ten).toContainText('限量抢');
   await page.clock.runFor(3000);
   expect(asked.length).toBe(before + 1);
+  await expect(chosen).toHaveAttribute('aria-selected', 'true');
 });
 
 test('JD Finance pays its own amount, and one at a time', async ({ open, page, intercept }) => {
@@ -179,6 +182,7 @@ test('JD Finance pays its own amount, and one at a time', async ({ open, page, i
   await page.clock.fastForward(2000);
   await withdraw(page);
   await expect(page.getByText('京东金融提现处理中，请耐心等候')).toBeVisible();
+  await expect(page.getByText(/^\d+元$/)).toHaveCount(0);
 });
 
 test('Alipay is bound by its own word and the legal name, which are saved once', async ({
@@ -215,6 +219,24 @@ test('Alipay is bound by its own word and the legal name, which are saved once',
   await page.getByText('去授权').tap();
   await save.tap();
   await page.getByTestId('platform-alipay').tap();
+  await expect(page.getByText('已绑定')).toBeVisible();
+});
+
+test('Alipay counts as bound when only the answer got lost', async ({ open, context, intercept, server }) => {
+  await intercept('SetUserPaymentInfoMutation', { lost: true });
+  const [account, action] = ['13800000003', 'USER_INFO_CHANGE'] as const;
+  await server.send('SendVerificationCodeMutation', { account, action }, '新手');
+  const [{ code }] = await (await context.request.get('/dev/codes')).json();
+  const page = await open({ as: '新手' });
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await page.getByTestId('platform-alipay').tap();
+  await page.evaluate(() => Helper.rootNavigate('AlipayVerification'));
+  await page.evaluate(() => Helper.rootNavigate('BindAlipay', { account: '13800000003' }));
+  await page.getByPlaceholder('请输入收到的验证码').fill(code);
+  await page.getByPlaceholder('请输入真实姓名').fill('王新');
+  await page.getByPlaceholder('请输入支付宝账号').fill('new@example.com');
+  await page.getByRole('button', { name: '保存' }).tap();
   await expect(page.getByText('已绑定')).toBeVisible();
 });
 
@@ -268,4 +290,32 @@ test('withdrawals switched off leave the points in the bills; some stores leave 
   await page.getByText('我的账单').tap();
   await expect(page.getByRole('tab', { name: '明细' })).toBeVisible();
   await expect(page.getByRole('tab', { name: '提现' })).toHaveCount(0);
+});
+
+test('on a slow line the first visit shows what the app knows, and no zeros for the rest', async ({
+  open,
+  hold,
+}) => {
+  const release = await hold('WithdrawInfoQuery');
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的钱包').tap();
+  const wallet = page.getByTestId('wallet');
+  await expect(wallet.getByText('6000')).toBeVisible();
+  await expect(page.getByText('已绑定')).toBeVisible();
+  release();
+  await expect(page.getByTestId('withdraw-0.8')).toBeVisible();
+});
+
+test('without the tab of tasks a way to it leads nowhere', async ({ open, context }) => {
+  await context.route(/app-module-manage/, (route) =>
+    route.fulfill({ json: [{ name: 'task', enable_status: 0 }] }),
+  );
+  const page = await open({ as: '小明' });
+  await expect(page.getByTestId('tab-Task')).toHaveCount(0);
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的钱包').tap();
+  await page.evaluate(() => Helper.rootNavigate('Task'));
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('wallet')).toBeVisible();
 });

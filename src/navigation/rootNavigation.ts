@@ -20,8 +20,17 @@ type Params<Name> = Name extends RouteName ? RouteParams[Name] : Record<string, 
 
 const isTab = (name: string): name is TabName => (tabs as readonly string[]).includes(name);
 
-/** Opens a route or a tab, or returns to it with the new parameters when it is open already. */
+const tabsRoute = () => rootNavigation?.getRootState()?.routes.find((route) => route.name === 'Main');
+
+/** Some tabs can be switched off. */
+const isMissing = (tab: TabName) => tabsRoute()?.state?.routeNames?.includes(tab) === false;
+
+/**
+ * Opens a route or a tab, or returns to it with the new parameters when it is open already. The user stays where he is
+ * when there is no such tab.
+ */
 export function rootNavigate<Name extends RouteName | TabName>(name: Name, params?: Params<Name>): void {
+  if (isTab(name) && isMissing(name)) return;
   const back = { pop: true };
   rootNavigation?.dispatch(
     isTab(name)
@@ -29,8 +38,6 @@ export function rootNavigate<Name extends RouteName | TabName>(name: Name, param
       : CommonActions.navigate(name, params, back),
   );
 }
-
-const tabsRoute = () => rootNavigation?.getRootState()?.routes.find((route) => route.name === 'Main');
 
 /** The tab that shows, or lies below the open pages. */
 export function currentTab(): string | undefined {
