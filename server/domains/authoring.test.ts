@@ -69,6 +69,15 @@ test('an author withdraws, publishes and deletes his own questions, each at its 
   assert.equal(await run('deleteQuestion'), '内容不存在或已删除');
 });
 
+test('an old question that is withdrawn takes nothing from what is needed today', async () => {
+  const token = await server.newDevice('author');
+  const [question] = db.questions.list(({ status }) => status === 1);
+  question.user = db.tokens.get(token) ?? null;
+  assert.equal(await server.refusal(`mutation { removeQuestion(id: ${question.id}) }`, token), null);
+  const { me } = await server.get('{ me { today_contributes total_contributes } }', token);
+  assert.deepEqual(me, { today_contributes: 0, total_contributes: -10 });
+});
+
 test('a video keeps one question, though an older one is published again', async () => {
   const token = await server.signIn('13800000001');
   const film = db.videos.list((one) => !db.questions.list(({ video }) => video === one).length)[0];

@@ -10,6 +10,7 @@ import {
 import { page } from '../rules/paging';
 import {
   contributesSince,
+  contributesToday,
   EXCHANGE_RATE,
   energyOf,
   levelOf,
@@ -98,7 +99,7 @@ export const users: Resolvers = {
     kelvoUser: ownerOnly(({ kelvoUser }) => kelvoUser),
     is_bind_wechat: ownerOnly((user) => !!user.linked.wechat),
     force_alert: () => false,
-    today_contributes: (user) => contributesSince(user, startOfDay()),
+    today_contributes: contributesToday,
     week_contributes: (user) => contributesSince(user, startOfWeek()),
     total_contributes: contributes,
     today_new_questions_count: (user) =>

@@ -63,5 +63,8 @@ export function pay(user: User, { gold = 0, ticket = 0, contribute = 0, exp = 0 
 export const contributesSince = (user: User, start = 0) =>
   user.contributes.reduce((sum, { amount, at }) => (at >= start ? sum + amount : sum), 0);
 
+/** Never below 0: what a question takes back when it is withdrawn was earned on another day. */
+export const contributesToday = (user: User) => Math.max(0, contributesSince(user, startOfDay()));
+
 /** Weeks begin on Monday; day 0 was a Thursday. */
 export const startOfWeek = () => startOfDay() - ((dayOf() + 3) % 7) * DAY;

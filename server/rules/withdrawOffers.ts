@@ -3,7 +3,7 @@ import { db, type User } from '../state';
 import { isAdmin } from './caller';
 import { refuse } from './errors';
 import { validInvitees } from './invitations';
-import { contributesSince, EXCHANGE_RATE, levelOf } from './points';
+import { contributesToday, EXCHANGE_RATE, levelOf } from './points';
 import { DAY, HOUR, MINUTE, startOfDay } from './time';
 
 /** An amount that a user may ask for. */
@@ -199,6 +199,6 @@ export function checkConditions(user: User, offer: Offer) {
   if (user.gold < Math.round(least * EXCHANGE_RATE))
     throw refuse(`智慧点不足提现${least}元，快去赚钱智慧点吧`);
   if (missing) throw refuse(missing);
-  const lacking = contributes - contributesSince(user, startOfDay());
+  const lacking = contributes - contributesToday(user);
   if (contributes && lacking > 0) throw refuse(`今日贡献值不足,还差${lacking}贡献值即可提现`);
 }
