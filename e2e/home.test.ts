@@ -118,12 +118,14 @@ test('without ads the outcome of a claim is a toast, and a lost one says so', as
   open,
   intercept,
   context,
+  server,
 }) => {
   await context.route('**/api/app-module-manage?*', (route) =>
     route.fulfill({ json: [{ name: 'ad', enable_status: 0 }] }),
   );
   let calls = 0;
-  await intercept('TimeRewardMutation', { when: () => calls++ === 0, offline: true });
+  await intercept('TimeRewardMutation', { when: () => calls === 2, lost: true });
+  await intercept('TimeRewardMutation', { when: () => ++calls === 1, offline: true });
   const page = await open({ as: '小明' });
   const claim = async (outcome: string) => {
     await page.getByTestId('hourly-reward').tap();
@@ -131,6 +133,10 @@ test('without ads the outcome of a claim is a toast, and a lost one says so', as
     await expect(page.getByText(outcome)).toBeHidden();
   };
   await claim('网络走丢了，请检查网络是否连接');
+  await claim('网络走丢了，请检查网络是否连接');
+  // The second one has paid.
+  await claim('奖励已经领取过了');
+  await server.later(60);
   await claim('领取成功');
   await claim('还没到整点哦');
   await expect(page.getByTestId('dialog-card')).toHaveCount(0);

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { balances } from '#/api/balances';
+import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import { MvText } from '#/components/base/MvText';
@@ -37,6 +38,12 @@ export const HourlyRewardButton = observer(function HourlyRewardButton() {
   const { adEnable } = useStores().appStore;
   const next = useNextReward();
   const [received, setReceived] = useState(0);
+  /** Until when "too early" means that a claim whose answer was lost has paid. */
+  const unheard = useRef(0);
+  const untilNext = () => {
+    const now = Date.now();
+    return now + 1000 * secondsToReward(next ?? 0, now);
+  };
 
   const claim = () =>
     mutateMiddleware({
@@ -57,10 +64,15 @@ export const HourlyRewardButton = observer(function HourlyRewardButton() {
             title: '每个整点都记得来领奖抢提现哦',
           });
         else Toast.show({ content: '领取成功' });
-        const now = Date.now();
-        if (next !== undefined) setReceived(now + 1000 * secondsToReward(next, now));
+        setReceived(untilNext());
+        unheard.current = 0;
       },
       onFailure(error) {
+        if (isLost(error)) unheard.current = untilNext();
+        else if (Date.now() < unheard.current && error.message?.includes('还没到整点')) {
+          setReceived(unheard.current);
+          return Toast.show({ content: '奖励已经领取过了' });
+        }
         const description = Helper.handleException({ error });
         const refused = !(error instanceof Error);
         if (adEnable && refused) TimeRewardModal.showModal({ description, title: '领取失败', status: false });
