@@ -39,6 +39,14 @@ test('the day is signed once, by itself, and paid double for a video', async ({
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText('已签到5天 获得50智慧点')).toBeVisible();
   expect(signIns).toHaveLength(2);
+
+  // Who waits there for midnight signs the new day.
+  await page.getByText('放弃领取').tap();
+  await goneDialog(page);
+  await server.later(2 * 24 * 60);
+  await calendar.getByText('7天').tap();
+  await expect(page.getByText('已签到6天 获得60智慧点')).toBeVisible();
+  expect(signIns).toHaveLength(3);
 });
 
 test('a finished task is claimed once, and the dot on the tab goes with the last one', async ({
@@ -71,6 +79,53 @@ test('a finished task is claimed once, and the dot on the tab goes with the last
   // What is left is the video, which doesn't wait.
   await expect(waiting).toHaveCount(1);
   await expect(dot).toBeHidden();
+});
+
+test('the tab follows what the server has done meanwhile: a lost answer, a payment, a new day', async ({
+  open,
+  intercept,
+  server,
+}) => {
+  await intercept('LuckyUserQuery', noDraw);
+  await intercept('TaskRewardMutation', { lost: true });
+  await server.send('ShareTaskMutation', { shared_id: '1', shared_type: 'InCome' }, '小明');
+  const page = await open({ as: '小明' });
+  await openTasks(page);
+  const points = page.getByTestId('points-bar').last();
+  await expect(points).toContainText('6000');
+  const profile = row(page, '完善个人资料').getByRole('button');
+  await profile.tap();
+  await expect(profile).toHaveText('已完成');
+  await expect(points).toContainText('6020');
+
+  const contributes = page.getByText(/^今日贡献值：/).locator('..');
+  const before = Number(/\d+/.exec(await contributes.innerText())?.[0]);
+  await page.getByTestId('tab-Home').tap();
+  await server.send('RewardMutation', { reason: 'CLICK_DRAW_FEED' }, '小明');
+  await openTasks(page);
+  await expect(contributes).toHaveText(`今日贡献值：${before + 2}`);
+
+  const income = row(page, '晒收入').getByRole('button');
+  await expect(income).toHaveText('领奖励');
+  await server.later(24 * 60);
+  await income.tap();
+  await expect(income).toHaveText('去分享');
+});
+
+test('the tab bar tells of no reward that doesn’t show', async ({ open, intercept }) => {
+  await intercept('LuckyUserQuery', noDraw);
+  await intercept('TasksQuery', {
+    answer: ({ tasks }) => ({
+      tasks: (tasks as Task[]).map((task) => ({
+        ...task,
+        assignment_status: task.name === '应用好评' ? 2 : 0,
+      })),
+    }),
+  });
+  const page = await open({ as: '小明', store: 'vivo' });
+  await openTasks(page);
+  await expect(row(page, '晒收入')).toBeVisible();
+  await expect(page.getByTestId('dot-Task')).toBeHidden();
 });
 
 /** Kind of task, what its button says, and where it leads. */
@@ -148,6 +203,8 @@ test('the reward video pays more for a look at the ad, and makes one wait', asyn
   server,
 }) => {
   await intercept('LuckyUserQuery', noDraw);
+  let calls = 0;
+  await intercept('TaskRewardMutation', { when: () => ++calls === 1, offline: true });
   const page = await open({ as: '小明' });
   await openTasks(page);
   const button = row(page, '看激励视频').getByRole('button');
@@ -155,6 +212,7 @@ test('the reward video pays more for a look at the ad, and makes one wait', asyn
   await button.tap({ force: true });
   await page.getByTestId('ad-click').tap();
   await page.getByTestId('ad-finish').tap();
+  await page.getByText('重新领取', { exact: true }).tap();
   await expect(page.getByTestId('reward')).toContainText('20智慧点');
   await page.getByText('知道了').tap();
   await expect(button).toHaveText(/^0[23]:\d\d$/);
@@ -168,8 +226,10 @@ test('the reward video pays more for a look at the ad, and makes one wait', asyn
 
 test('the income to show off: the last three paid withdrawals; without the other app nothing counts', async ({
   open,
+  page,
   intercept,
 }) => {
+  await page.setViewportSize({ width: 375, height: 568 });
   await intercept('LuckyUserQuery', noDraw);
   const reports = await intercept('ShareTaskMutation');
   const paid = [1, -1, 1, 0, 1, 1];
@@ -189,9 +249,10 @@ test('the income to show off: the last three paid withdrawals; without the other
       },
     }),
   });
-  const page = await open({ as: '小明' });
+  await open({ as: '小明' });
   await openTasks(page);
   await row(page, '晒收入').getByRole('button').tap();
+  await expect(page.getByText('取消')).toBeInViewport({ ratio: 1 });
   const poster = page.getByTestId('income-poster');
   await expect(poster).toContainText('小明的总收益(元)104.4元');
   await expect(poster).toContainText(

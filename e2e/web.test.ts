@@ -136,7 +136,10 @@ test('the lucky draw is joined, pays its video, and leads to the wallet', async 
   expect((await server.send('LuckyDrawInfoQuery', {}, '小明')).luckyDrawInfo?.signUp).toBe(true);
 
   const video = site(page).getByText('看视频领奖励');
-  await video.tap();
+  await video.evaluate((it: HTMLElement) => {
+    it.click();
+    it.click();
+  });
   await page.getByTestId('ad-click').tap();
   await page.getByTestId('ad-finish').tap();
   await expect(page.getByTestId('reward')).toContainText('20智慧点');

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { siteRoot } from '#/base/sites';
@@ -32,9 +32,11 @@ export const ShareIncomeCard = observer(function ShareIncomeCard({ refetch, clos
 
   return (
     <View style={styles.layer}>
-      <View ref={poster} collapsable={false} style={styles.poster} testID="income-poster">
-        <Poster />
-      </View>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <View ref={poster} collapsable={false} style={styles.poster} testID="income-poster">
+          <Poster />
+        </View>
+      </ScrollView>
       <SheetOptions
         options={pictureShares.map(({ name, icon }) => ({ name, icon: { uri: icon } }))}
         optionStyle={styles.target}
@@ -95,11 +97,11 @@ const Poster = observer(function Poster() {
 const width = 0.72 * Device.width;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'space-between' },
+  layer: { flex: 1 },
   poster: {
     alignSelf: 'center',
     overflow: 'hidden',
-    marginTop: pixel(40),
+    marginVertical: pixel(40),
     borderRadius: pixel(10),
   },
   picture: { width, height: (width * 1334) / 750 },

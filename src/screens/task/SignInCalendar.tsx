@@ -4,7 +4,7 @@ import { type ReactNode, useCallback, useEffect } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
-import { useQueryMiddleware } from '#/api/middleware';
+import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
 import type { SignInsQuery } from '#/api/types';
 import { useSend } from '#/api/useSend';
 import { MvImage } from '#/components/base/MvImage';
@@ -29,8 +29,7 @@ function useSignIn() {
   const days = calendar?.keep_signin_days ?? 0;
   const { send } = useSend();
 
-  const signIn = () => {
-    if (calendar?.today_signed) return Toast.show({ content: '今天已经签到过了哦' });
+  const signIn = (daysBefore: number) =>
     send({
       mutation: GQL.CreateSignInMutation,
       options: { refetchQueries: [{ query: GQL.SignInsQuery }, ...balances] },
@@ -40,17 +39,22 @@ function useSignIn() {
             SignInRewardOverlay.show({
               gold: createSignIn?.gold_reward ?? 0,
               reward: createSignIn?.contribute_reward ?? 0,
-              signInDays: days + 1,
+              signInDays: daysBefore + 1,
             }),
           );
       },
     });
+  const signByHand = async () => {
+    // A new day may have begun since the last look.
+    const { data } = await queryMiddleware({ query: GQL.SignInsQuery });
+    if (data?.signIns?.today_signed) Toast.show({ content: '今天已经签到过了哦' });
+    else signIn(data?.signIns?.keep_signin_days ?? 0);
   };
 
   const waits = calendar?.today_signed === false && !userStore.me.isNewUser;
   // biome-ignore lint/correctness/useExhaustiveDependencies: one try for each day that turns out unsigned
   useEffect(() => {
-    if (waits) signIn();
+    if (waits) signIn(days);
   }, [waits]);
   // The day may have changed meanwhile.
   const lookAgain = useCallback(() => void refetch().catch(() => null), [refetch]);
@@ -59,13 +63,13 @@ function useSignIn() {
 
   const signs = calendar?.signs ?? unknown;
   const today = calendar?.today_signed ? signs.findLastIndex(({ signed }) => signed) : undefined;
-  return { days, signs, today, signIn };
+  return { days, signs, today, signByHand };
 }
 
 /** The days of the running week with what each pays. */
 export const SignInCalendar = observer(function SignInCalendar() {
   const { adEnable } = useStores().appStore;
-  const { days, signs, today, signIn } = useSignIn();
+  const { days, signs, today, signByHand } = useSignIn();
 
   const cell = (day: Day, i: number) => {
     if (adEnable && i === today && day.reward_rate === 1) return <DoubleReward key={i} />;
@@ -91,7 +95,7 @@ export const SignInCalendar = observer(function SignInCalendar() {
       <TouchFeedback
         style={styles.days}
         activeOpacity={1}
-        onPress={signIn}
+        onPress={signByHand}
         accessibilityRole={undefined}
         testID="sign-in"
       >

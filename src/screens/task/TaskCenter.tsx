@@ -1,10 +1,13 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { UserMetaBar } from '#/ads/UserMetaBar';
+import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import { reread } from '#/api/reread';
 import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
@@ -16,14 +19,14 @@ import { useStores } from '#/stores';
 import { SignInCalendar } from './SignInCalendar';
 import { showDrawResult } from './showDrawResult';
 import { TaskGroup } from './TaskGroup';
-import { groupTasks } from './taskGroups';
+import { groupTasks, isShown } from './taskGroups';
 import { Status, type TaskRecord } from './taskRecord';
 import { useTaskGuidance } from './useTaskGuidance';
 
 /** The user's tasks: those of the last time until the server answers, and whenever it doesn't. */
 function useTasks() {
   const { appStore } = useStores();
-  const { data, refetch } = useQueryMiddleware({ query: GQL.TasksQuery });
+  const { data, refetch: ask } = useQueryMiddleware({ query: GQL.TasksQuery });
   const answer = data?.tasks;
   useEffect(() => {
     if (answer) appStore.updateTaskCache(answer);
@@ -34,16 +37,25 @@ function useTasks() {
   if (latest?.length) held.current = latest;
   const tasks = held.current;
 
-  // The tab bar tells that rewards wait.
+  // The tab bar tells that rewards wait, of those that show.
   useEffect(() => {
-    events.emit(
-      'completedTasks',
-      tasks.filter((task) => task.assignment_status === Status.claimable),
-    );
+    const claimable = (task: TaskRecord) => isShown(task) && task.assignment_status === Status.claimable;
+    return autorun(() => {
+      const shown = groupTasks(tasks).flatMap((group) => group.tasks);
+      events.emit('completedTasks', shown.filter(claimable));
+    });
   }, [tasks]);
   useEffect(() => () => events.emit('completedTasks', []), []);
 
-  return { tasks, waiting: !answer && tasks.length === 0, refetch: () => void refetch().catch(() => null) };
+  return {
+    tasks,
+    waiting: !answer && tasks.length === 0,
+    refetch() {
+      ask().catch(() => null);
+      // The server also pays by itself, and each day brings new energy.
+      balances.forEach(reread);
+    },
+  };
 }
 
 /** What a signed-in user can do today, and what it pays. */

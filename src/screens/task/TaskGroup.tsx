@@ -4,16 +4,15 @@ import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
-import { useStores } from '#/stores';
 import type { Refetch } from './claimTaskReward';
 import { TaskItem } from './TaskItem';
-import { kindOf, type TaskRecord } from './taskRecord';
+import { isShown } from './taskGroups';
+import type { TaskRecord } from './taskRecord';
 
 type Props = { typeName: string; tasks: TaskRecord[]; refetch: Refetch };
 
 /** The tasks of one sort under their heading. */
 export const TaskGroup = observer(function TaskGroup({ typeName, tasks, refetch }: Props) {
-  const { adEnable } = useStores().appStore;
   if (tasks.length === 0) return null;
   return (
     <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
@@ -21,11 +20,9 @@ export const TaskGroup = observer(function TaskGroup({ typeName, tasks, refetch 
         <MvText style={[styles.title, { color: Theme.defaultTextColor }]}>{typeName}</MvText>
         {typeName === '贡献任务' && <TodayContributes />}
       </View>
-      {tasks
-        .filter((task) => adEnable || kindOf(task) !== '看激励视频')
-        .map((task) => (
-          <TaskItem key={task.id} task={task} refetch={refetch} />
-        ))}
+      {tasks.filter(isShown).map((task) => (
+        <TaskItem key={task.id} task={task} refetch={refetch} />
+      ))}
     </View>
   );
 });

@@ -1,7 +1,9 @@
-import { startRewardVideo } from '#/ads/videoAds';
+import { claimForVideo } from '#/ads/rewards';
+import { startRewardVideo, type VideoAdResult } from '#/ads/videoAds';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { reread } from '#/api/reread';
 import { track, trackWhenStartVideoAd } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
 import type { TaskRecord } from './taskRecord';
@@ -9,15 +11,17 @@ import type { TaskRecord } from './taskRecord';
 /** Asks for the task list again. */
 export type Refetch = () => void;
 
-/** Claims what a task pays, and shows it; `high` is the reward for a click on the video's ad. */
-export function claimReward(id: number, high: boolean, onPaid: () => void): void {
-  mutateMiddleware({
+const taskList = { query: GQL.TasksQuery };
+
+/** Claims what a task pays, and shows it. One that asks for a `video` pays more for a click on its ad. */
+export function claimReward(id: number, onPaid: () => void, video?: VideoAdResult): void {
+  const high = video?.ad_click ?? false;
+  const send: typeof claimForVideo = video ? claimForVideo : mutateMiddleware;
+  send({
     mutation: GQL.TaskRewardMutation,
     variables: { id, high },
     client: appStore.rewardClient,
-    options: {
-      refetchQueries: balances,
-    },
+    options: { refetchQueries: [...balances, taskList] },
     showLoading: true,
     onCompleted({ data }) {
       const paid = data.taskReward?.reward_info;
@@ -29,22 +33,22 @@ export function claimReward(id: number, high: boolean, onPaid: () => void): void
       });
       onPaid();
     },
+    // It was claimed elsewhere, or a new day has begun.
+    onError: () => reread(taskList),
   });
 }
 
 /** Claims the reward of a finished task of the task centre. */
-export const claimTaskReward = (task: TaskRecord, refetch?: Refetch, high = false): void =>
-  claimReward(task.id, high, () => {
-    refetch?.();
-    const name = `领取${task.name}任务奖励`;
-    track({ category: '任务', action: name, name });
-  });
+export function claimTaskReward(task: TaskRecord, video?: VideoAdResult): void {
+  const name = `领取${task.name}任务奖励`;
+  claimReward(task.id, () => track({ category: '任务', action: name, name }), video);
+}
 
 /** Plays the video of the reward-video task, and claims. */
-export function playRewardVideo(task: TaskRecord, refetch?: Refetch): void {
+export function playRewardVideo(task: TaskRecord): void {
   startRewardVideo({
     unCheckLimitShowAdCount: true,
-    onVideoPlay: ({ ad_click }) => claimTaskReward(task, refetch, ad_click),
+    onVideoPlay: (video) => claimTaskReward(task, video),
   });
   trackWhenStartVideoAd({ type: 'Task', playType: 'rewardVideoAd' });
 }

@@ -27,18 +27,14 @@ test.each([
   expect(send).not.toHaveBeenCalled();
 });
 
-test('the copied text goes only when it has been taken; a refused one isn’t sent again', async () => {
+test('any answer of the server uses the copied text up, be it a refusal', async () => {
   copied(invitation);
   await getInviteInfo();
-  expect(send.mock.calls[0][0].variables).toEqual({ inviteCode: invitation });
-  send.mock.calls[0][0].onCompleted?.({ data: { bindInvitation: { id: 1 } } });
+  const [{ variables, onCompleted, onError }] = send.mock.calls[0];
+  expect(variables).toEqual({ inviteCode: invitation });
+  expect(writeClipboard).not.toHaveBeenCalled();
+  onCompleted?.({ data: { bindInvitation: { id: 1 } } });
   expect(Toast.show).toHaveBeenCalledWith({ content: '受邀成功' });
-  expect(writeClipboard).toHaveBeenCalledTimes(1);
-
-  copied(`${invitation}3`);
-  await getInviteInfo();
-  send.mock.calls[1][0].onError?.({ message: '不能邀请自己' });
-  await getInviteInfo();
-  expect(send).toHaveBeenCalledTimes(2);
-  expect(writeClipboard).toHaveBeenCalledTimes(1);
+  onError?.({ message: '不能邀请自己' });
+  expect(jest.mocked(writeClipboard).mock.calls).toEqual([[''], ['']]);
 });

@@ -5,26 +5,21 @@ import { useAppState } from '#/hooks/useAppState';
 import { readClipboard, writeClipboard } from '#/services/clipboard';
 import { userStore } from '#/stores';
 
-/** What the server has refused stays in the clipboard, and isn't sent again. */
-let refused = '';
-
-/** Takes the invitation that the user has copied: whoever sent it becomes his inviter. */
+/** Takes the invitation that the user has copied: whoever sent it becomes his inviter. Any answer uses it up. */
 export async function getInviteInfo(): Promise<void> {
   const inviteCode = await readClipboard();
-  if (!TOKEN || inviteCode.length <= 5 || !inviteCode.includes(Config.AppName) || inviteCode === refused)
-    return;
+  if (!TOKEN || inviteCode.length <= 5 || !inviteCode.includes(Config.AppName)) return;
+  const empty = () => writeClipboard('');
   mutateMiddleware({
     mutation: GQL.BindInvitationMutation,
     variables: { inviteCode },
     onCompleted({ data }) {
+      empty();
       if (isEmpty(data.bindInvitation)) return;
       Toast.show({ content: '受邀成功' });
       queryMiddleware({ query: GQL.SelfIsInvitedQuery, variables: { user_id: userStore.me.id ?? '' } });
-      writeClipboard('');
     },
-    onError() {
-      refused = inviteCode;
-    },
+    onError: empty,
   });
 }
 

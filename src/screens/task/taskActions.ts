@@ -71,7 +71,7 @@ export function actionOf(task: TaskRecord): Action {
     case Status.takenUp:
       return kindOf(task) === '应用好评' ? { caption: '审核中', color: yellow } : kind;
     case Status.claimable:
-      return { caption: '领奖励', color: yellow, act: (it, refetch) => claimTaskReward(it, refetch) };
+      return { caption: '领奖励', color: yellow, act: (it) => claimTaskReward(it) };
     case Status.completed:
       return { caption: '已完成', act: kind.act };
     case Status.highlighted:

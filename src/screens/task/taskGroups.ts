@@ -1,5 +1,5 @@
 import { appStore } from '#/stores';
-import type { TaskRecord } from './taskRecord';
+import { kindOf, type TaskRecord } from './taskRecord';
 
 /** The tasks under the task centre's four headings. */
 export function groupTasks(tasks: TaskRecord[]): { typeName: string; tasks: TaskRecord[] }[] {
@@ -12,3 +12,6 @@ export function groupTasks(tasks: TaskRecord[]): { typeName: string; tasks: Task
     { typeName: '每日任务', tasks: of('每日任务') },
   ];
 }
+
+/** Without ads a group leaves out their task. */
+export const isShown = (task: TaskRecord): boolean => appStore.adEnable || kindOf(task) !== '看激励视频';

@@ -1,6 +1,7 @@
 import { startRewardVideo } from '#/ads/videoAds';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { type PageMessage, WebScreen } from '#/components/web/WebScreen';
+import { useThrottle } from '#/hooks/useThrottle';
 import type { RouteName, ScreenProps } from '#/navigation/routeParams';
 import { track } from '#/services/tracking';
 import { userStore } from '#/stores';
@@ -11,19 +12,22 @@ const videoTask = 16;
 
 const playVideo = () =>
   startRewardVideo({
-    onVideoPlay: ({ ad_click }) =>
-      claimReward(videoTask, ad_click, () =>
-        track({ category: '幸运抽奖', action: '看视频', name: '领取有趣小视频任务奖励' }),
+    onVideoPlay: (video) =>
+      claimReward(
+        videoTask,
+        () => track({ category: '幸运抽奖', action: '看视频', name: '领取有趣小视频任务奖励' }),
+        video,
       ),
   });
 
 /** The lucky draw is a page of the site, which asks for the app's videos and screens. */
 export function LuckDraw({ navigation }: ScreenProps<'LuckDraw'>) {
+  const play = useThrottle(playVideo, 1500);
   const hear = ({ name, data }: PageMessage) => {
     // A page that was left may still have something to say.
     if (!navigation.isFocused()) return;
     if (name === 'goBack') navigation.goBack();
-    if (name === 'startRewardVideoAd') playVideo();
+    if (name === 'startRewardVideoAd') play();
     const route = data?.route as RouteName;
     if (name === 'navigate' && navigation.getState().routeNames.includes(route)) Helper.rootNavigate(route);
   };
