@@ -203,7 +203,8 @@ test('Alipay is bound by its own word and the legal name, which are saved once',
   await open({ as: '新手' });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await page.evaluate(() => Helper.rootNavigate('SettingWithdrawInfo'));
-  const save = page.getByRole('button', { name: '安全保存' });
+  // The page is hidden from screen readers while it loads.
+  const save = page.getByRole('button', { name: '安全保存', includeHidden: true });
   await page.getByPlaceholder('请输入支付宝真实姓名').fill('王新');
   await expect(save).toBeDisabled();
   await page.getByText('去授权').tap();
