@@ -3,6 +3,7 @@ import { expect, test } from './harness';
 
 // The app's own handle for opening screens from anywhere.
 declare const Helper: { rootNavigate(route: string): void };
+declare const leaveWechat: () => void;
 
 test('a visitor signs in with his password', async ({ open }) => {
   const page = await open();
@@ -49,14 +50,18 @@ test('one tap signs the device in, once the agreement is ticked', async ({ open 
   await expect(page.getByTestId('tab-Home')).toBeVisible();
 });
 
-const withWechat = (context: BrowserContext) =>
-  context.addInitScript(() => {
+/** A WeChat that knows 小明. A slow one keeps the user until `leaveWechat`. */
+const withWechat = (context: BrowserContext, slow = false) =>
+  context.addInitScript((slow) => {
     const WeChat = {
       isWXAppInstalled: async () => true,
-      sendAuthRequest: async (_: string, state: string) => ({ code: 'wx_xiaoming', state }),
+      sendAuthRequest: async (_: string, state: string) => {
+        if (slow) await new Promise((leaveWechat) => Object.assign(globalThis, { leaveWechat }));
+        return { code: 'wx_xiaoming', state };
+      },
     };
     Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { WeChat } } });
-  });
+  }, slow);
 
 test('WeChat signs in whom it knows, with his number and wallet', async ({
   open,
@@ -85,7 +90,7 @@ test('WeChat signs in whom it knows, with his number and wallet', async ({
 });
 
 test('whom WeChat signs in late stays where he has gone meanwhile', async ({ open, context }) => {
-  await withWechat(context);
+  await withWechat(context, true);
   let answer = () => {};
   const answered = new Promise<void>((done) => {
     answer = done;
@@ -99,12 +104,31 @@ test('whom WeChat signs in late stays where he has gone meanwhile', async ({ ope
   await page.evaluate(() => Helper.rootNavigate('Setting'));
   await page.evaluate(() => Helper.rootNavigate('Login'));
   await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
-  const asked = page.waitForRequest('**/wechat/app/auth');
   await page.getByRole('button', { name: '微信登录' }).tap();
-  await asked;
   await page.goBack();
+  await page.evaluate(() => leaveWechat());
+  await expect(page.getByRole('progressbar', { name: 'loading...' })).toBeVisible();
   answer();
   await expect(page.getByText('退出登录')).toBeVisible();
+});
+
+test('whoever signs in while somebody is in WeChat stays', async ({ open, context }) => {
+  await withWechat(context, true);
+  const page = await open();
+  await page.getByText('知识答题').first().tap();
+  await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
+  await page.getByRole('button', { name: '微信登录' }).tap();
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill('13800000003');
+  await page.getByPlaceholder('请输入登录密码').fill('123456');
+  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await expect(page.getByText('登录成功')).toBeVisible();
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.evaluate(() => leaveWechat());
+  await page.evaluate(() => Helper.rootNavigate('Setting'));
+  await expect(page.getByText('退出登录')).toBeVisible();
+  expect(asked.filter((url) => url.includes('/wechat/app/auth'))).toEqual([]);
 });
 
 test('the privacy policy is read from the consent dialog, which waits for the reader', async ({ open }) => {

@@ -5,8 +5,7 @@ import { appConfigJson } from '#/base/config';
 import { AlipayAuth } from '#/platform/alipay';
 import { qq } from '#/platform/qq';
 import { appStore } from '#/stores/appStore';
-import { userStore } from '#/stores/userStore';
-import { getWechatAuthCode, trackBinding } from './wechatAuth';
+import { forSameUser, getWechatAuthCode, trackBinding } from './wechatAuth';
 
 type Platform = 'alipay' | 'wechat' | 'qq';
 
@@ -33,14 +32,6 @@ export function updateBindPlatformInfo({ bindInfo }: { bindInfo: { [name in Plat
 }
 
 const showBound = (platform: Platform) => updateBindPlatformInfo({ bindInfo: { [platform]: '乐观更新' } });
-
-/** The other app may keep the user for long: what it answers is bound to the one who asked, or to nobody. */
-function forSameUser<Answer>(goOn: (answer: Answer) => void): (answer: Answer) => void {
-  const { id } = userStore.me;
-  return (answer) => {
-    if (userStore.me.id === id) goOn(answer);
-  };
-}
 
 export async function getAlipayAuthCode({ callback }: { callback?: (code: string) => void }): Promise<void> {
   trackBinding('点击支付宝绑定');
@@ -85,7 +76,7 @@ export function bindWechat({
   onFailed,
 }: Outcome & { onFailed?: (error: { message: string }) => void } = {}): void {
   getWechatAuthCode({
-    callback: forSameUser((code) =>
+    callback: (code) =>
       mutateMiddleware({
         mutation: GQL.OAuthBindMutation,
         variables: { code, oauth_type: 'WECHAT', ...edition('WECHAT') },
@@ -97,7 +88,6 @@ export function bindWechat({
         },
         onError: onFailed,
       }),
-    ),
   });
 }
 

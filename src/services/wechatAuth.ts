@@ -1,4 +1,5 @@
 import { wechat } from '#/platform/wechat';
+import { userStore } from '#/stores/userStore';
 import { track } from './tracking';
 
 export const trackBinding = (action: string) => track({ category: '提现', action, name: action });
@@ -22,13 +23,22 @@ export async function askWechat(): Promise<{ code: string } | { refusal: Refusal
   return answer?.code && answer.state === state ? { code: answer.code } : { refusal: 'refused' };
 }
 
+/** Another app or a slow line may take its time: what comes then is for the one who asked, or for nobody. */
+export function forSameUser<Answer>(goOn: (answer: Answer) => void): (answer: Answer) => void {
+  const { id } = userStore.me;
+  return (answer) => {
+    if (userStore.me.id === id) goOn(answer);
+  };
+}
+
 type Request = { callback?: (code: string, request: Request) => void };
 
 /** The same for a screen: it tells the user and the statistics how it went. */
 export async function getWechatAuthCode(request: Request): Promise<void> {
   trackBinding('点击微信绑定');
+  const take = forSameUser((code: string) => request.callback?.(code, request));
   const answer = await askWechat();
-  if ('code' in answer) request.callback?.(answer.code, request);
+  if ('code' in answer) take(answer.code);
   else if (answer.refusal === 'unanswered') fail('获取微信安装状态失败');
   else if (answer.refusal === 'missing') fail('未安装微信或当前微信版本较低');
   else fail(wechatRefused, '绑定微信失败');

@@ -4,12 +4,14 @@ import { deviceReady } from '#/base/device';
 import { exceptionCapture } from '#/helpers/errors';
 import { Loading } from '#/overlay/Loading';
 import { request } from '#/services/request';
+import { forSameUser } from '#/services/wechatAuth';
 import type { Me } from '#/stores/me';
 
 type Authorised = { data?: { user?: { id: number; api_token: string } } } | null;
 
-/** Exchanges WeChat's code for the user that belongs to it, with his token. */
+/** Exchanges WeChat's code for the user that belongs to it, with his token. Whoever signs in meanwhile stays. */
 export async function wechatCodeSignIn(code: string, onUser: (user: Me) => void): Promise<void> {
+  const take = forSameUser(onUser);
   await deviceReady;
   const body = new FormData();
   body.append('code', code);
@@ -18,7 +20,9 @@ export async function wechatCodeSignIn(code: string, onUser: (user: Me) => void)
   await request<Authorised>({
     initialUrl: `${Config.QueryServer}/api/v1/wechat/app/auth`,
     options: { method: 'POST', headers: { os: Device.OS }, body },
-    onCompleted: (answer) => void loadWechatUser(answer?.data?.user, onUser),
+    startLoading: true,
+    endLoading: true,
+    onCompleted: (answer) => void loadWechatUser(answer?.data?.user, take),
     // A failed call has been told already; a refusal is the server's text.
     onError: (reason) => typeof reason === 'string' && Toast.show({ content: reason }),
   });
