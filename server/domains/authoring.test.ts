@@ -34,6 +34,10 @@ test('a question is written with care, by those who may', async () => {
   // An empty option in between doesn't count: what was D is C.
   const { createQuestion } = await server.get(create, token, { input: { ...input, answers: ['D', 'B'] } });
   assert.deepEqual([createQuestion.status, createQuestion.answer], [0, 'BC']);
+
+  // Sent again, as its author heard no answer.
+  const twice = await server.refusal(create, token, { input: { ...input, answers: ['B', 'D'] } });
+  assert.equal(twice, '您已经出过这道题了，请到“我的发布”中查看');
 });
 
 test('an author withdraws, publishes and deletes his own questions, each at its time', async () => {

@@ -62,6 +62,19 @@ function checkFree(film: Question['video']) {
     throw refuse('该视频已经有题目了');
 }
 
+/** Who sends a question again because he heard no answer has it already. */
+function checkNew(
+  user: User,
+  { description, options, answer }: Pick<Question, 'description' | 'options' | 'answer'>,
+) {
+  const text = JSON.stringify([description, options, answer]);
+  const isSame = (one: Question) =>
+    one.user === user &&
+    one.status >= 0 &&
+    JSON.stringify([one.description, one.options, one.answer]) === text;
+  if (db.questions.list(isSame).length) throw refuse('您已经出过这道题了，请到“我的发布”中查看');
+}
+
 function own(caller: Caller, id: number): Question & { user: User } {
   const user = signedIn(caller);
   const question = db.questions.get(id);
@@ -94,6 +107,7 @@ export const authoring: Resolvers = {
       if (!category?.takesQuestions) throw refuse('请选择题库');
       if (!isUnlocked(user, category))
         throw refuse(`答对${category.min_answer_correct}题即可解锁该题库投稿权限`);
+      checkNew(user, text);
       const explanation = db.explanations.get(input.explanation_id ?? 0) ?? null;
       const isEmpty = !explanation?.content && !explanation?.images.length && !explanation?.video;
       return addQuestion(user, category, {
@@ -119,6 +133,7 @@ export const authoring: Resolvers = {
       if (question.status !== -3) throw refuse('该题目不能发布');
       if (energyOf(question.user) === 0) throw refuse('精力点不足，明天再来发布吧');
       if (question.category.name === VIDEO_CATEGORY) checkFree(question.video);
+      else checkNew(question.user, question);
       forgetVotes(question);
       question.status = 0;
       question.remark = null;

@@ -1,5 +1,8 @@
 export const two = (n: number): string => String(n).padStart(2, '0');
 
+/** Keeps a short text on one line: between Chinese characters any line may break. */
+export const unbroken = (text?: string | null): string => [...(text ?? '')].join('\u2060');
+
 /** A user's points as money: "0.0", "10", "99+". */
 export function exchangeMoney(user?: { gold?: number | null; exchange_rate?: number | null } | null): string {
   const value = (user?.gold || 1) / (user?.exchange_rate || 600);

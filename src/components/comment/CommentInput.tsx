@@ -10,6 +10,7 @@ import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { refusalText } from '#/helpers/errors';
 import { track } from '#/services/tracking';
+import { userStore } from '#/stores';
 import type { ReplyTarget } from './replyTarget';
 import { sendComment } from './sendComment';
 
@@ -24,12 +25,12 @@ export type CommentInputProps = {
   textInputRef?: RefObject<TextInput | null>;
 };
 
-/** Texts that the server refused, to be tried again where they were written. */
+/** Texts that the server refused, to be tried again by their author where they were written. */
 const refused = observable.map<string, string>();
 
 export const CommentInput = observer(function CommentInput(props: CommentInputProps) {
   const { mediaId, commentType, reply, onCommented, onCreateCommentAciton, textInputRef } = props;
-  const place = `${commentType} ${mediaId} ${reply.id ?? ''}`;
+  const place = `${userStore.me.id} ${commentType} ${mediaId} ${reply.id ?? ''}`;
   const [typed, setTyped] = useState<string>();
   const text = typed ?? refused.get(place) ?? '';
   const blank = text.trim() === '';

@@ -5,6 +5,7 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { Like } from '#/components/social/Like';
 import { UserAvatar } from '#/components/social/UserAvatar';
+import { unbroken } from '#/helpers/format';
 import { isProvisional, type Reply } from './sendComment';
 
 type Props = { comment: Reply; onPressItem: (reply: Reply) => void };
@@ -44,7 +45,7 @@ export const ReplyItem = observer(function ReplyItem({ comment, onPressItem }: P
             </>
           )}
           {content}
-          <MvText style={[styles.time, { color: Theme.grey }]}>{`   ${time_ago}`}</MvText>
+          <MvText style={[styles.time, { color: Theme.grey }]}>{`   ${unbroken(time_ago)}`}</MvText>
         </MvText>
       )}
     </TouchFeedback>

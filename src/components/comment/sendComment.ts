@@ -82,6 +82,17 @@ function findReply(id: number): { parentId?: number; answered?: Reply } {
   return {};
 }
 
+/** A list that couldn't be read has no place for a new comment: it is read now. */
+function readMissingComments(mediaId: number) {
+  for (const query of appStore.client.getObservableQueries())
+    if (
+      query.queryName === 'CommentsQuery' &&
+      query.variables.id === mediaId &&
+      !query.getCurrentResult().data?.comments
+    )
+      query.refetch().catch(() => null);
+}
+
 /** Sends a comment or a reply, and shows it in its list before the server has answered. */
 export function sendComment(sending: Sending): void {
   const { mediaId, commentType, replyId, content, onSent, onRefused } = sending;
@@ -102,7 +113,10 @@ export function sendComment(sending: Sending): void {
           if (data?.createComment) addComment(cache, { type: commentType, id: mediaId }, data.createComment);
         },
       },
-      onCompleted: onSent,
+      onCompleted: () => {
+        readMissingComments(mediaId);
+        onSent();
+      },
     });
     return;
   }

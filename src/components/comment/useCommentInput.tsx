@@ -2,8 +2,9 @@ import { runInAction } from 'mobx';
 import { useRef, useState } from 'react';
 import { changeCached } from '#/api/cache';
 import type { CommentTableEnum } from '#/api/types';
+import { userStore } from '#/stores';
 import { type CommentInputHandle, CommentInputModal } from './CommentInputModal';
-import { noReply } from './replyTarget';
+import { noReply, type ReplyTarget } from './replyTarget';
 
 export type Commented = { id: number; count_comments?: number | null };
 
@@ -33,5 +34,10 @@ export function useCommentInput(media: Commented, commentType: CommentTableEnum,
       }}
     />
   );
-  return { input, write: () => modal.current?.showModal(), setReply };
+  return {
+    input,
+    write: () => (userStore.login ? modal.current?.showModal() : Helper.rootNavigate('Login')),
+    // A visitor who is led to the sign-in answers nobody yet.
+    setReply: (target: ReplyTarget) => userStore.login && setReply(target),
+  };
 }

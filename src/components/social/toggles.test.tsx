@@ -81,11 +81,11 @@ test('a star follows its question and takes back what failed', async () => {
 test('what was turned on is on wherever it shows next, until the server refuses it', async () => {
   const question = observable({ id: 1, favorite_status: false });
   const { cache } = appStore.client;
-  const fragment = gql`fragment Followed on User { id followed_user_status }`;
+  const fragment = gql`fragment Followed on User { id followed_user_status followers_count }`;
   const user = { __typename: 'User', id: 3 };
-  cache.writeFragment({ fragment, data: { ...user, followed_user_status: false } });
-  const followed = () =>
-    cache.readFragment<{ followed_user_status: boolean }>({ fragment, from: user })?.followed_user_status;
+  const unfollowed = { ...user, followed_user_status: false, followers_count: 23 };
+  cache.writeFragment({ fragment, data: unfollowed });
+  const known = () => cache.readFragment({ fragment, from: user });
 
   const star = () => (
     <Favorite media={question} favoriteType="QUESTION" favorited={question.favorite_status} />
@@ -100,9 +100,9 @@ test('what was turned on is on wherever it shows next, until the server refuses 
   act(() => userStore.setMe({ id: 9 }));
   render(<FollowButton id={3} />);
   press();
-  expect(followed()).toBe(true);
+  expect(known()).toMatchObject({ followed_user_status: true, followers_count: 24 });
   await answer(1, refused);
-  expect(followed()).toBe(false);
+  expect(known()).toEqual(unfollowed);
 });
 
 test('all copies of a post say the same, whichever heart is pressed', async () => {

@@ -5,26 +5,37 @@ import { type MutateArguments, mutateMiddleware } from '#/api/middleware';
 import { useTargetState } from '#/hooks/useTargetState';
 
 type Switch = 'liked' | 'favorite_status' | 'favorited' | 'followed_user_status';
-type Thing = { id?: number; count_likes?: number | null } & { [field in Switch]?: boolean | null };
+type Counter = 'count_likes' | 'followers_count';
+type Thing = { id?: number } & { [field in Switch]?: boolean | null } & {
+  [field in Counter]?: number | null;
+};
+
+/** How many have turned it on. */
+const counters: { [field in Switch]?: Counter } = {
+  liked: 'count_likes',
+  followed_user_status: 'followers_count',
+};
 
 const turned = (on: unknown, count: unknown) => ({ on: !on, count: Number(count ?? 0) + (on ? -1 : 1) });
 
 /** Turns a record where it lives, so that whatever shows it next agrees. Gives what it says then, if it lives. */
 function turnRecord(record: Thing, field: Switch): ReturnType<typeof turned> | undefined {
+  const counter = counters[field];
   let next: ReturnType<typeof turned> | undefined;
-  const from = (readField: (name: Switch | 'count_likes') => unknown) => {
-    next ??= turned(readField(field), readField('count_likes'));
+  const from = (readField: (name: Switch | Counter) => unknown) => {
+    next ??= turned(readField(field), counter && readField(counter));
     return next;
   };
+  type Read = { readField: (name: string) => unknown };
   changeCached(record, {
-    [field]: (_: boolean, { readField }: { readField: (name: string) => unknown }) => from(readField).on,
-    ...(field === 'liked' && { count_likes: (_, { readField }) => from(readField).count }),
+    [field]: (_: boolean, { readField }: Read) => from(readField).on,
+    ...(counter && { [counter]: (_: number, { readField }: Read) => from(readField).count }),
   });
   if (isObservableObject(record))
     runInAction(() => {
       const { on, count } = from((name) => record[name]);
       record[field] = on;
-      if (field === 'liked') record.count_likes = count;
+      if (counter) record[counter] = count;
     });
   return next;
 }

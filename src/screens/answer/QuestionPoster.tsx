@@ -41,6 +41,7 @@ export const QuestionPoster = observer(function QuestionPoster({ question }: { q
           width={width}
           height={(width * 9) / 16}
           radius={pixel(6)}
+          resizeMode="contain"
           style={styles.picture}
         />
       )}

@@ -1,7 +1,7 @@
-import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import type { CreateExplanationMutationVariables, CreateQuestion, CreateVideoQuestion } from '#/api/types';
 import type { Category } from '#/screens/answer/category';
-import { userStore } from '#/stores';
+import { onNextUser } from '#/stores/userStore';
 
 /** The letters of the options. */
 export const values = ['A', 'B', 'C', 'D'];
@@ -110,6 +110,6 @@ export class ContributeStore {
 
 /** The question that the user hasn't sent yet: he finds it again when he comes back, and nobody else does. */
 const draft = new ContributeStore();
-reaction(() => userStore.me.id, draft.resetStore);
+onNextUser(draft.resetStore);
 
 export const useQuestionStore = (): ContributeStore => draft;

@@ -1,23 +1,45 @@
+import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
 import { refusalText } from '#/helpers/errors';
 import { Loading } from '#/overlay/Loading';
-import { appStore } from '#/stores';
+import { appStore, modalStore } from '#/stores';
 import type { ContributeStore } from './ContributeStore';
 
 /** Sends a step of the way. After a failure it says so and answers null. */
-async function attempt<Answer>(send: () => Promise<Answer>, failure: string): Promise<Answer | null> {
-  const [error, answer] = await Helper.exceptionCapture(send);
-  if (error) Toast.show({ content: refusalText(error, failure) });
-  return answer ?? null;
+async function attempt<Answer>(
+  send: () => Promise<Answer>,
+  failure: string,
+  onLost?: () => void,
+): Promise<Answer | null> {
+  try {
+    return await send();
+  } catch (error) {
+    if (onLost && isLost(error)) onLost();
+    else Toast.show({ content: refusalText(error, failure) });
+    return null;
+  }
 }
+
+/** The server may have it: only the list of his questions tells the author. */
+const tellUnknown = () =>
+  modalStore.showErrorDialog({
+    title: '提交结果未知',
+    content: '网络连接中断，题目可能已经提交。\n请先查看我的发布，不要重复提交。',
+    buttonName: '查看出题',
+    action: () => Helper.rootNavigate('MyPublish', { initialPage: 1 }),
+  });
 
 async function create(store: ContributeStore): Promise<boolean> {
   const { mutationClient: client } = appStore;
   if (store.isVideoQuestion) {
     const input = store.videoQuestionVariables;
     const mutation = GQL.CreateVideoQuestionMutation;
-    return !!(await attempt(() => client.mutate({ mutation, variables: { input } }), '创建失败'));
+    return !!(await attempt(
+      () => client.mutate({ mutation, variables: { input } }),
+      '创建失败',
+      tellUnknown,
+    ));
   }
   const input = store.questionVariables;
   const variables = store.explanationVariables;
@@ -28,7 +50,7 @@ async function create(store: ContributeStore): Promise<boolean> {
     input.explanation_id = answer.data?.createExplanation?.id;
   }
   const mutation = GQL.CreateQuestionMutation;
-  return !!(await attempt(() => client.mutate({ mutation, variables: { input } }), '创建失败'));
+  return !!(await attempt(() => client.mutate({ mutation, variables: { input } }), '创建失败', tellUnknown));
 }
 
 /** Sends a question with its explanation. Tells whether it went to the drafts for want of energy, or null if it didn't go. */

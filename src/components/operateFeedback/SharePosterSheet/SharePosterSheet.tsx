@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { MvText } from '#/components/base/MvText';
+import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { type ShareChannel, share } from '#/components/share/share';
 import { useLayer } from '#/overlay/useLayer';
 import type { SheetHandle } from '../ShareSheet/ShareSheet';
@@ -41,18 +42,17 @@ export const SharePosterSheet = observer(function SharePosterSheet({ ref, poster
         <View style={[styles.bar, { backgroundColor: Theme.backgroundColor }]}>
           <View style={styles.targets}>
             {targets.map(({ channel, called, name, picture }) => (
-              <TouchableOpacity
+              <TouchFeedback
                 key={channel}
                 style={styles.target}
                 onPress={async () => {
                   if (await share(channel, { view: drawn.current })) onShareCallback?.(called);
                 }}
-                accessibilityRole="button"
                 accessibilityLabel={name}
               >
                 <Image source={picture} style={styles.picture} />
                 <MvText style={[styles.name, ink]}>{name}</MvText>
-              </TouchableOpacity>
+              </TouchFeedback>
             ))}
           </View>
           <CancelRow onPress={close} />

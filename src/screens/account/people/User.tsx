@@ -9,6 +9,7 @@ import { TabPage } from '#/components/list/ScrollTabView';
 import { TabbedPage } from '#/components/list/TabbedPage';
 import { ActionSheet } from '#/components/operateFeedback/ActionSheet';
 import { blacksHandler } from '#/components/social/blacksHandler';
+import { useBackOnline } from '#/hooks/useBackOnline';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { useStores } from '#/stores';
 import type { Person } from './person';
@@ -23,7 +24,11 @@ export function User({ route }: ScreenProps<'User'>) {
 }
 
 const UserHome = observer(function UserHome({ given }: { given: Person }) {
-  const { data, loading } = useQueryMiddleware({ query: GQL.UserQuery, variables: { id: given.id } });
+  const { data, loading, refetch } = useQueryMiddleware({
+    query: GQL.UserQuery,
+    variables: { id: given.id },
+  });
+  useBackOnline(() => void (data || refetch().catch(() => null)));
   useEffect(() => void userHomeStore.recallCache(), []);
   const known = data?.user;
   const userInfo = known ?? given;

@@ -12,7 +12,7 @@ import { avatarOf } from '#/components/social/avatar';
 import { FollowButton } from '#/components/social/FollowButton';
 import { getUserTitle, isOfficialUser, plainTitle } from '#/components/social/userTitle';
 import { useStores } from '#/stores';
-import type { Person } from './person';
+import { isKnown, type Person } from './person';
 
 type Props = {
   user: Person;
@@ -41,15 +41,17 @@ export const UserProfileHeader = observer(function UserProfileHeader(props: Prop
           <Gender isWoman={Boolean(user.gender)} />
         </View>
         <View style={styles.side}>
-          <View style={styles.counts}>
-            {isQuestion ? (
-              <Count label="题目" count={profile?.questions_count} />
-            ) : (
-              <Count label="动态" count={profile?.posts_count} />
-            )}
-            <Count label="关注" count={user.follow_users_count} />
-            <Count label="粉丝" count={user.followers_count} />
-          </View>
+          {isKnown(user) && (
+            <View style={styles.counts}>
+              {isQuestion ? (
+                <Count label="题目" count={profile?.questions_count} />
+              ) : (
+                <Count label="动态" count={profile?.posts_count} />
+              )}
+              <Count label="关注" count={user.follow_users_count} />
+              <Count label="粉丝" count={user.followers_count} />
+            </View>
+          )}
           {isMe ? <EditButton user={user} /> : <Contact user={user} />}
         </View>
       </View>
@@ -121,14 +123,16 @@ function EditButton({ user }: { user: Person }) {
 function Contact({ user }: { user: Person }) {
   return (
     <View style={styles.buttons}>
-      <OnPicture picture="bg_follow_user.png">
-        <FollowButton
-          id={user.id}
-          followedStatus={user.followed_user_status}
-          style={styles.follow}
-          titleStyle={styles.buttonText}
-        />
-      </OnPicture>
+      {isKnown(user) && (
+        <OnPicture picture="bg_follow_user.png">
+          <FollowButton
+            id={user.id}
+            followedStatus={user.followed_user_status}
+            style={styles.follow}
+            titleStyle={styles.buttonText}
+          />
+        </OnPicture>
+      )}
       {Config.AppStore !== 'huawei' && (
         <TouchFeedback authenticated onPress={() => Helper.rootNavigate('Chat', { user })}>
           <OnPicture picture="bg_user_message.png">

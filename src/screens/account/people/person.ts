@@ -9,3 +9,6 @@ export type Person = Partial<Omit<Known, 'profile' | 'level'>> & {
   profile?: Part<Known['profile']>;
   level?: Part<Known['level']>;
 };
+
+/** Whether this is what the server says, not what the screen before knew. */
+export const isKnown = (person: Person): boolean => person.followers_count !== undefined;

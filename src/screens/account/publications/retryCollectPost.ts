@@ -5,6 +5,9 @@ import { Loading } from '#/overlay/Loading';
 import { trackWhenStartVideoAd } from '#/services/tracking';
 import { modalStore } from '#/stores';
 
+/** Links for which the user has watched a video that hasn't served yet. */
+const watched = new Set<string>();
+
 const collect = (share_link: string, onStarted: () => void) =>
   mutateMiddleware({
     mutation: GQL.ResolveDouyinVideo,
@@ -12,6 +15,7 @@ const collect = (share_link: string, onStarted: () => void) =>
     showLoading: true,
     startLoading: () => Loading.show('重新采集中...'),
     onCompleted() {
+      watched.delete(share_link);
       Toast.show({ content: '已进入重新采集队列' });
       onStarted();
     },
@@ -19,12 +23,21 @@ const collect = (share_link: string, onStarted: () => void) =>
 
 /** Offers to import a video again that didn't come, for watching an ad. */
 export function retryCollectPost(share_link: string, onStarted: () => void): void {
+  if (watched.has(share_link)) {
+    collect(share_link, onStarted);
+    return;
+  }
   modalStore.showErrorDialog({
     title: '重试失败',
     content: '看视频即可重新采集发布视频',
     buttonName: '看视频发布',
     action() {
-      startRewardVideo({ onVideoPlay: () => collect(share_link, onStarted) });
+      startRewardVideo({
+        onVideoPlay() {
+          watched.add(share_link);
+          collect(share_link, onStarted);
+        },
+      });
       trackWhenStartVideoAd({ type: 'Spider', playType: 'rewardVideoAd' });
     },
     hideButtonName: '下次吧',

@@ -4,6 +4,7 @@ import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import { AccountInput, phoneField } from '#/components/from/AccountInput';
 import { FormPage } from '#/components/from/FormPage';
 import { SubmitButton } from '#/components/from/SubmitButton';
+import { refusalText } from '#/helpers/errors';
 import type { ScreenProps } from '#/navigation/routeParams';
 
 export function PhoneBind({ navigation, route }: ScreenProps<'PhoneBind'>) {
@@ -14,13 +15,15 @@ export function PhoneBind({ navigation, route }: ScreenProps<'PhoneBind'>) {
     if (asking.current) return;
     if (!phone) return Toast.show({ content: '请输入手机号' });
     asking.current = true;
-    const { data } = await queryMiddleware({
+    const { data, error } = await queryMiddleware({
       query: GQL.AccountHasExisted,
       variables: { account: phone },
+      options: { errorPolicy: 'none' },
     });
     asking.current = false;
     // Whoever has gone back meanwhile wants no code.
-    if (!data || !navigation.isFocused()) return;
+    if (!navigation.isFocused()) return;
+    if (!data) return Toast.show({ content: refusalText(error, '操作失败，请稍后再试') });
     if (data.accountHasExisted) return Toast.show({ content: '账号已存在,请登录后绑定' });
     mutateMiddleware({
       mutation: GQL.SendVerificationCodeMutation,

@@ -25,7 +25,7 @@ export const QuestionDetail = observer(function QuestionDetail({ opened, showMor
   const { data, loading, error, refetch } = useQueryMiddleware({
     query: GQL.QuestionQuery,
     variables: { id: opened.id },
-    options: { fetchPolicy: 'cache-first' },
+    options: { fetchPolicy: 'cache-and-network' },
   });
   const question = data?.question;
   const comments = useRef<CommentOverlayHandle>(null);

@@ -1,7 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
-import { events } from '#/base/events';
 import { ActionSheet } from '#/components/operateFeedback/ActionSheet';
 import { PopOverlay } from '#/components/operateFeedback/PopOverlay';
 import type { ScreenProps } from '#/navigation/routeParams';
@@ -41,7 +40,6 @@ export function ReviewQuestion({ route, navigation }: ScreenProps<'ReviewQuestio
       onCompleted() {
         Toast.show({ content: `${name}成功` });
         navigation.goBack();
-        events.emit('refecthMyQuestions');
       },
       onFailure: ({ message }) =>
         Toast.show({ content: failed + Helper.handleException({ error: message }) }),

@@ -129,13 +129,44 @@ test('a sent message takes its place among what came meanwhile; a refused one go
   say(1);
   await store.catchUp();
   sent[0].onCompleted?.({ data: { sendMessage: stored[1] } });
+  await settled();
   expect(ids(store)).toEqual(all());
 
   await write('a');
   await write('b');
-  for (const { onFailure } of sent.slice(1)) onFailure?.({ message: '' } as never);
+  for (const number of [1, 2]) {
+    expect(sent).toHaveLength(number + 1);
+    sent[number].onFailure?.({ message: '' } as never);
+    await settled();
+  }
   expect(ids(store)).toEqual(all());
   expect(store.textMessage).toBe('a');
+});
+
+test('a message whose answer got lost stands once, also when nobody could tell at first', async () => {
+  say(1, me);
+  const store = await enter();
+  const lose = async (text: string, offline: boolean) => {
+    jest.mocked(mutateMiddleware).mockImplementationOnce(({ onFailure }) => {
+      say(1, me);
+      stored[0].body.text = text;
+      failing = offline;
+      onFailure?.(new Error('Network request failed'));
+    });
+    store.changText(text);
+    await store.sendMessage();
+  };
+  // What he said before doesn't count for it.
+  await lose('1', false);
+  expect([store.textMessage, ids(store)]).toEqual(['', all()]);
+
+  await lose('在吗', true);
+  expect(store.textMessage).toBe('在吗');
+  await store.sendMessage();
+  expect(store.textMessage).toBe('在吗');
+  failing = false;
+  await store.sendMessage();
+  expect([store.textMessage, ids(store)]).toEqual(['', all()]);
 });
 
 test('a chat that came too late is not entered', async () => {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, reaction } from 'mobx';
+import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import type { MessagesQuery } from '#/api/types';
@@ -51,6 +52,9 @@ export class ChatStore {
   messageId = 1;
   textMessage = '';
 
+  private sending = Promise.resolve();
+  /** A text that the server may have, though its answer never came, and the newest message before it. */
+  private lost?: { text: string; newest: number };
   private creating?: Promise<boolean>;
   private loading?: Promise<void>;
   private stopJoining?: () => void;
@@ -62,11 +66,16 @@ export class ChatStore {
     this.me = { ...me, id: Number(me.id) };
     this.friend = friend;
     this.chatId = chatId;
-    makeAutoObservable<this, 'creating' | 'loading' | 'stopJoining' | 'closed' | 'unbroken'>(
+    makeAutoObservable<
+      this,
+      'sending' | 'lost' | 'creating' | 'loading' | 'stopJoining' | 'closed' | 'unbroken'
+    >(
       this,
       {
         me: false,
         messagesData: observableRef,
+        sending: false,
+        lost: false,
         creating: false,
         loading: false,
         stopJoining: false,
@@ -122,33 +131,63 @@ export class ChatStore {
     this.textMessage = text;
   }
 
-  async sendMessage() {
+  sendMessage(): Promise<void> {
     track({ category: '聊天', action: '发私信', name: '发私信' });
     const text = this.textMessage;
-    if (!text.trim()) return;
+    if (!text.trim()) return this.sending;
     this.messageId++;
     const message: ChatKitMessage = { _id: `_id${this.messageId}`, text, user: senderOf(this.me) };
     this.add([message]);
     this.textMessage = '';
+    // One at a time: everybody sees them in the order in which the server gets them.
+    this.sending = this.sending.then(() => this.deliver(message));
+    return this.sending;
+  }
 
-    const takeBack = () => {
-      this.remove(message);
-      if (!this.textMessage) this.changText(text);
-    };
-    if (!(await this.createChatroom())) return takeBack();
-    mutateMiddleware({
-      mutation: GQL.SendMessageMutation,
-      variables: { chat_id: this.chatId, body: { text } },
-      onCompleted: ({ data }) => {
-        if (!data.sendMessage) {
-          Toast.show({ content: '发送失败' });
-          return takeBack();
-        }
-        this.remove(message);
-        this.add([{ ...message, _id: data.sendMessage.id }]);
-      },
-      onFailure: takeBack,
-    });
+  /** Brings a message to the server, or its text back into the field. */
+  private async deliver(message: ChatKitMessage) {
+    const { text } = message;
+    let id: number | undefined;
+    if (await this.createChatroom()) {
+      const isRepeated = this.lost?.text === text;
+      if (isRepeated) id = await this.findLost();
+      if (isRepeated && this.lost) Toast.show({ content: '网络错误,请检查网络连接' });
+      else id ??= await this.send(text);
+    }
+    this.remove(message);
+    if (id) this.add([{ ...message, _id: id }]);
+    else if (!this.textMessage) this.changText(text);
+  }
+
+  private send(text: string): Promise<number | undefined> {
+    const newest = Math.max(0, ...this.known.map(({ _id }) => Number(_id)));
+    return new Promise((done) =>
+      mutateMiddleware({
+        mutation: GQL.SendMessageMutation,
+        variables: { chat_id: this.chatId, body: { text } },
+        onCompleted: ({ data }) => {
+          if (!data.sendMessage) Toast.show({ content: '发送失败' });
+          done(data.sendMessage?.id);
+        },
+        onFailure: (error) => {
+          // Without what was said before, an older message of the same words could be taken for this one.
+          if (!isLost(error) || this.status === 'error') return done(undefined);
+          this.lost = { text, newest };
+          done(this.findLost());
+        },
+      }),
+    );
+  }
+
+  /** Looks among the newest messages for the one whose answer got lost. It stays lost while they can't be read. */
+  private async findLost(): Promise<number | undefined> {
+    const found = await this.read(1);
+    if (!found || !this.lost) return;
+    const { text, newest } = this.lost;
+    this.lost = undefined;
+    return found.data.find(
+      ({ id, body, user }) => id > newest && user?.id === this.me.id && body?.text === text,
+    )?.id;
   }
 
   /** Loads the next older messages. */

@@ -5,6 +5,7 @@ import { ActivityIndicator, FlatList, StyleSheet, TouchableOpacity, View } from 
 import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { EmptyView } from '#/components/layout/EmptyView';
 import { ActionSheet } from '#/components/operateFeedback/ActionSheet';
 import { UserAvatar } from '#/components/social/UserAvatar';
 import { writeClipboard } from '#/services/clipboard';
@@ -23,6 +24,8 @@ export const Messages = observer(function Messages({ store }: { store: ChatStore
       ),
     [store],
   );
+  if (store.status === 'error' && !messagesData.length)
+    return <EmptyView type="error" showReload reloadAction={store.fetchMessages} />;
   return (
     <FlatList
       ref={list}

@@ -6,6 +6,7 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { PopOverlay } from '#/components/operateFeedback/PopOverlay';
+import { opensAlone } from '#/helpers/openRoutes';
 import { isLottery, linkIn, type Notice, resultLines } from './notice';
 
 const LINES = 7;
@@ -26,10 +27,11 @@ export const OfficialNoticeItem = observer(function OfficialNoticeItem({ notice 
   const rule = { borderColor: Theme.borderColor };
 
   const details = () => {
-    // The server names the page: only one that this version has can open.
-    const route = navigation.getState()?.routeNames.find((name) => name === notice.route);
-    if (lottery) return route && (() => navigation.dispatch(CommonActions.navigate(route, { notice })));
-    return link && (() => askToOpen(link));
+    if (!lottery) return link && (() => askToOpen(link));
+    // The server names the page.
+    const { route } = notice;
+    if (route === 'NoticeItemDetail' || opensAlone(route, navigation.getState()?.routeNames ?? []))
+      return () => navigation.dispatch(CommonActions.navigate(route, { notice }));
   };
   const open = details() || undefined;
 

@@ -25,6 +25,11 @@ test.each<[string, object, string[][]]>([
     { type: '2', user: { ticket: 12, level: { ticket_max: 220 } } },
     [['精力点变化', '当前精力点: 12/220', '恢复时间: 每天00:00']],
   ],
+  [
+    'a new level, with what the next one lacks',
+    { type: 'LEVEL_UP', user: { exp: 53, next_level_exp: 200, level: { level: 2, ticket_max: 200 } } },
+    [['升级通知', '当前等级: LV2 ', '精力点上限: 200 ', '距离下一级升级还需: 147经验 ']],
+  ],
   ['a medal that is gone', { type: 'NEW_MEDAL', medal: null }, []],
   [
     'energy as the only reward',

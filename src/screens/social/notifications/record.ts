@@ -1,6 +1,7 @@
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
 import type { NotificationsQuery } from '#/api/types';
+import { refusalText } from '#/helpers/errors';
 import { Loading } from '#/overlay/Loading';
 
 export type NotificationRecord = NonNullable<NotificationsQuery['notifications']>['data'][number];
@@ -9,12 +10,13 @@ async function openPost(id: number) {
   const { data, error } = await queryMiddleware({
     query: GQL.PostQuery,
     variables: { id },
+    options: { errorPolicy: 'none' },
     startLoading: Loading.show,
     endLoading: Loading.hide,
   });
   const post = data?.post;
   if (post) Helper.rootNavigate('VideoPost', { medium: [post], isPost: true });
-  else Toast.show({ content: error ? Helper.handleException({ error }) : '内容不存在或已删除' });
+  else Toast.show({ content: error ? refusalText(error, '操作失败，请稍后再试') : '内容不存在或已删除' });
 }
 
 /** The way to what a notification is about, where there is one. */

@@ -25,6 +25,10 @@ type Value = string | number | null | undefined;
 const line = (label: string, value: Value, unit = '') =>
   label + (value === null || value === undefined ? '' : `${value}${unit}`);
 
+/** The server names the whole way to the next level. */
+const missingExp = (user: NotificationRecord['user']) =>
+  user?.next_level_exp && Math.max(0, user.next_level_exp - (user.exp ?? 0));
+
 const mistakes = ['题干有误', '答案有误', '图片缺少或不清晰', '其他'];
 
 /** What the cards below a notification say, in their order. */
@@ -87,7 +91,7 @@ export function typeCardsOf(notification: NotificationRecord): TypeCard[] {
       lines: [
         line('当前等级: LV', user?.level?.level, ' '),
         line('精力点上限: ', user?.level?.ticket_max, ' '),
-        line('距离下一级升级还需: ', user?.next_level_exp, '经验 '),
+        line('距离下一级升级还需: ', missingExp(user), '经验 '),
       ],
     });
   if (type === 'ISSUE_PUBLISHED')

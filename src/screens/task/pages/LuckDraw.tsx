@@ -1,8 +1,9 @@
 import { startRewardVideo } from '#/ads/videoAds';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { type PageMessage, WebScreen } from '#/components/web/WebScreen';
+import { opensAlone } from '#/helpers/openRoutes';
 import { useThrottle } from '#/hooks/useThrottle';
-import type { RouteName, ScreenProps } from '#/navigation/routeParams';
+import type { ScreenProps } from '#/navigation/routeParams';
 import { track } from '#/services/tracking';
 import { userStore } from '#/stores';
 import { claimReward } from '../claimTaskReward';
@@ -28,8 +29,9 @@ export function LuckDraw({ navigation }: ScreenProps<'LuckDraw'>) {
     if (!navigation.isFocused()) return;
     if (name === 'goBack') navigation.goBack();
     if (name === 'startRewardVideoAd') play();
-    const route = data?.route as RouteName;
-    if (name === 'navigate' && navigation.getState().routeNames.includes(route)) Helper.rootNavigate(route);
+    const route = data?.route;
+    if (name === 'navigate' && opensAlone(route, navigation.getState().routeNames))
+      Helper.rootNavigate(route);
   };
   return (
     <WebScreen path="task/luckdraw" greeting={() => userStore.me} onMessage={hear}>
