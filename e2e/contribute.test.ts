@@ -85,3 +85,37 @@ test('a question over a video has a form and a draft of its own', async ({ open,
   await openForm(page);
   await expect(page.getByPlaceholder(/输入题干/)).toHaveValue('这是一道还没有写完的题目');
 });
+
+test('a question is written once, though its answer got lost and the session has ended', async ({
+  open,
+  page,
+  server,
+  intercept,
+}) => {
+  await page.clock.install();
+  let lost = true;
+  await intercept('CreateQuestionMutation', { when: () => lost, lost: true });
+  await open({ as: '小明', stored: { contributeRuleRead: true } });
+  await openForm(page, {});
+  const text = page.getByPlaceholder(/输入题干/);
+  await text.fill('世界上最大的哺乳动物是什么？');
+  await page.getByLabel('选项A').fill('大象');
+  await page.getByLabel('选项B').fill('蓝鲸');
+  await page.getByLabel('B是正确答案').tap();
+  await page.getByText('选择题库').tap();
+  await page.getByText('知识答题').filter({ visible: true }).last().tap();
+  await submit(page);
+  await expect(page.getByText(/题目可能已经提交/)).toBeVisible();
+  await page.goBack();
+  lost = false;
+  await page.clock.fastForward(2000);
+  await submit(page);
+  await expect(page.getByText(/您已经出过这道题了/)).toBeVisible();
+
+  const change = { old_password: '123456', new_password: '654321' };
+  await server.send('UpdateUserPasswordMutation', change, '小明');
+  await page.clock.fastForward(2000);
+  await submit(page);
+  await expect(page.getByText(/您的身份信息已过期/)).toBeVisible();
+  await expect(text).toHaveValue('世界上最大的哺乳动物是什么？');
+});

@@ -133,6 +133,22 @@ test('notices name the winners, and ask before they lead out of the app', async 
   expect((await opened).url()).toContain('velquo.example/rules');
 });
 
+test('a notice opens no page that needs more than its name', async ({ open, intercept }) => {
+  await intercept('NoticesQuery', {
+    answer: ({ notices }) => {
+      const [first] = notices?.data ?? [];
+      const named = ['Movie', 'MyLikes'].map((route, id) => ({ ...first, id, route, title: `中奖${route}` }));
+      return { notices: notices && { ...notices, data: named } };
+    },
+  });
+  const page = await open({ as: '小明' });
+  await openCenter(page);
+  await page.getByTestId('OfficialNotice').tap();
+  await expect(page.getByText('中奖Movie')).toBeVisible();
+  await page.getByText('查看详情').tap();
+  await expect(page.getByRole('heading', { name: '我的点赞' })).toBeVisible();
+});
+
 test('follows and followers have their lists, and a follow shows in both', async ({ open }) => {
   const page = await open({ as: '小明' });
   await page.getByRole('tab', { name: '我的' }).tap();

@@ -45,3 +45,49 @@ test('somebody else’s question is liked, commented and kept', async ({ open, i
   await page.getByText('评论 25', { exact: true }).tap();
   await expect(page.getByText('25 条评论')).toBeVisible();
 });
+
+test('who withdraws a question that was accepted meanwhile is warned', async ({ open, intercept }) => {
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(`Helper.rootNavigate('Contributes')`);
+  const question = page.getByText('放大镜为什么能把字变大？');
+  await question.tap();
+  await expect(page.getByLabel('更多操作')).toBeVisible();
+  await page.goBack();
+  await intercept('QuestionQuery', {
+    answer: ({ question }) => ({ question: question && { ...question, status: 1 } }),
+  });
+  const read = page.waitForResponse((response) => !!response.request().postData()?.includes('QuestionQuery'));
+  await question.tap();
+  await read;
+  await page.getByLabel('更多操作').tap();
+  await page.getByText('撤回', { exact: true }).tap();
+  await expect(page.getByText('撤回后将会扣除该题所得贡献,确定撤回吗？')).toBeVisible();
+});
+
+test('a comment on a list that could not be read brings the list; visitors sign in first', async ({
+  open,
+  intercept,
+}) => {
+  let broken = true;
+  await intercept('CommentsQuery', { when: () => broken, error: '服务器忙' });
+  const openComments = async (as?: '小明') => {
+    const page = await open({ as });
+    await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+    await page.evaluate(`Helper.rootNavigate('Question', { question: { id: 1 } })`);
+    await page.getByText(/^评论 \d+$/).tap();
+    await expect(page.getByText('好像出了点问题，请提交反馈')).toBeVisible();
+    return page;
+  };
+  const page = await openComments('小明');
+  broken = false;
+  await page.getByText('写评论...').tap();
+  await page.getByRole('textbox').fill('路过学习');
+  await page.getByLabel('发送').tap();
+  await expect(page.getByText('路过学习')).toBeVisible();
+
+  broken = true;
+  const visitor = await openComments();
+  await visitor.getByText('写评论...').tap();
+  await expect(visitor.getByText('一键登录', { exact: true })).toBeVisible();
+});
