@@ -8,8 +8,8 @@ export const MvText = ({ style, shadowText, ...props }: TextProps & { shadowText
 
 const styles = StyleSheet.create({
   shadow: {
-    textShadowColor: 'rgba(0, 0, 0, 0.9)',
+    textShadowColor: '#000',
     textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 4,
+    textShadowRadius: 2,
   },
 });

@@ -17,10 +17,7 @@ export const MovieCover = observer(function MovieCover({ uri, width, children }:
   return (
     <View style={[styles.cover, size, { boxShadow: `0 2px 8px ${Theme.shadowColor}` }]}>
       <MvImage source={{ uri }} {...size} radius={pixel(5)} />
-      <LinearGradient
-        style={styles.shade}
-        colors={['#00000000', '#00000011', '#00000028', '#00000033', '#00000044']}
-      >
+      <LinearGradient style={styles.shade} colors={['#00000000', '#00000099']}>
         {children}
       </LinearGradient>
     </View>
