@@ -239,7 +239,8 @@ test('a heart says the same in the feed and on its author’s page', async ({ op
   await open({ as: '新手' });
   await openFeed(page);
   const heart = page.getByTestId('video-feed').getByLabel('点赞').first();
-  await page.getByTestId('video-feed').getByRole('button').first().tap();
+  // The first button is the film itself, the next its author.
+  await page.getByTestId('video-feed').getByRole('button').nth(1).tap();
   await page.getByText('动态', { exact: true }).tap();
   const hearts = page.getByLabel(/^点赞 \d/);
   await hearts.first().waitFor();
