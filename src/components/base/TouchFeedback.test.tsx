@@ -26,14 +26,16 @@ beforeEach(() => {
 });
 
 test('taps within the window do nothing, even when the button has changed meanwhile', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
   const { rerender } = render(<Button waitTime={40} />);
   await tap();
   rerender(<Button waitTime={40} />);
   await tap();
   expect(action).toHaveBeenCalledTimes(1);
-  await new Promise((later) => setTimeout(later, 50));
+  clock.mockReturnValue(40);
   await tap();
   expect(action).toHaveBeenCalledTimes(2);
+  clock.mockRestore();
 });
 
 test('whoever has closed a dialog may tap again at once, but not while the first tap is being sent', async () => {
