@@ -63,6 +63,7 @@ describe('the way into the app', () => {
     { brand: 'Xiaomi', tt_appid: '', ads: 0, entered: true },
     { brand: 'huawei', after: 4000, ads: 1, entered: false },
     { brand: 'huawei', after: 4001, ads: 0, entered: true },
+    { brand: 'huawei', after: 30_000, ads: 0, entered: true },
     { brand: 'huawei', switches: { ad: 'off' }, ads: 0, entered: true },
     { brand: 'huawei', tt_appid: '', ads: 0, entered: true },
   ])('%j', async ({ brand, after = 100, switches = { ad: 'on' }, ads, entered, ...settings }) => {

@@ -64,7 +64,15 @@ export function useFetchAppConfig(): void {
     const hasAds = adStore.hasAdCode();
     ad.init({ appid: adStore.tt_appid ?? '', app: tandorConfig.DisplayName });
     if (hasAds) refetch();
-    if (hasAds && waitsForServer()) return;
+    if (hasAds && waitsForServer()) {
+      const goOn = () => {
+        if (wait.current !== undefined) return;
+        hideSplashScreen();
+        enter();
+      };
+      const patience = setTimeout(goOn, longestWait + 1);
+      return () => clearTimeout(patience);
+    }
     hideSplashScreen();
     if (hasAds && adStore.enableAd) showSplashAd();
     else enter();

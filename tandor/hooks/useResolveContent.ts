@@ -55,13 +55,15 @@ const upload = (videoPath: string) =>
 export function useResolveContent({ shareBody, onSuccess, onFailed }: Resolving): () => void {
   return useCallback(async () => {
     const { url, cover, title } = shareBody;
+    let content: Content;
     try {
       const video = await masked('视频下载中', () => fetchVideo(url));
       const id = video.id ?? (await masked('视频上传中', () => upload(video.path)));
-      onSuccess({ id, path: url, cover, title });
+      content = { id, path: url, cover, title };
     } catch (error) {
       Log('video not imported', String(error));
-      onFailed?.(error);
+      return onFailed?.(error);
     }
+    onSuccess(content);
   }, [shareBody, onSuccess, onFailed]);
 }

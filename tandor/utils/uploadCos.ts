@@ -40,7 +40,8 @@ export async function uploadCos(upload: CosUpload): Promise<Record<string, unkno
     const credentials = await fetchCredentials(cosConfig.STS_URL);
     const { region } = cosConfig;
     const result = await objectStorage.upload({ region, credentials, bucket, object, fileUri: path });
-    upload.onCompleted?.(result);
+    // Should it fail, the file has been uploaded all the same.
+    void Promise.resolve(result).then(upload.onCompleted);
     return result;
   } catch (error) {
     upload.onError?.(error);

@@ -14,14 +14,16 @@ export type VodUpload = {
 
 /** Uploads a video to the video service. */
 export async function uploadVod({ videoPath, ...report }: VodUpload): Promise<void> {
+  let video: Uploaded;
   try {
     const answer = await fetchInTime(`${tandorConfig.CloudRoot}/api/vod/sign/${tandorConfig.AppName}`);
     if (answer.status > 300) throw new Error('签名获取失败');
     const signature = await answer.text();
     report.onStarted?.(signature);
     const file = await filePart(videoPath).catch(() => Promise.reject('上传视频出错'));
-    report.onCompleted?.(await sendVideo({ signature, file }, report.onProcess));
+    video = await sendVideo({ signature, file }, report.onProcess);
   } catch (error) {
-    report.onError?.(error);
+    return report.onError?.(error);
   }
+  report.onCompleted?.(video);
 }
