@@ -33,6 +33,8 @@ export const NewUserRewardOverlay = {
   hide: packets.hide,
 };
 
+export default NewUserRewardOverlay;
+
 const styles = StyleSheet.create({
   touch: { width: Device.width - pixel(90), alignItems: 'center', borderRadius: pixel(15) },
 });

@@ -55,3 +55,5 @@ export const ad = {
   Stream,
   TxFeed,
 };
+
+export default { ad };

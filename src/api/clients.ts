@@ -101,14 +101,17 @@ export const makeSnsClient = (user: Me): void =>
 export const makeGameClient = (user: Me): void =>
   appStore.setGameClient(makeClient(user, rootOf(Config.GameServer)));
 
-/** Builds the five shared clients for a user, puts them into `appStore` and gives the main one. */
+let main: { user: Me; client: ApolloClient } | undefined;
+
+/** Puts the five shared clients for a user into `appStore` and gives the main one, the same for the same record. */
 export function makeApolloClient(user: Me): ApolloClient {
   makeMutationClient(user);
   makeRewardClient(user);
   makeSnsClient(user);
   makeGameClient(user);
-  appStore.setClient(makeClient(user));
-  return appStore.client;
+  if (main?.user !== user) main = { user, client: makeClient(user) };
+  appStore.setClient(main.client);
+  return main.client;
 }
 
 /** From now on the clients follow the signed-in user. */

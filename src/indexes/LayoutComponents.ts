@@ -1,3 +1,4 @@
+export { FlatList, ScrollView } from 'react-native';
 export { Badge } from '#/components/layout/Badge';
 export { Divider } from '#/components/layout/Divider';
 export { EmptyContainer } from '#/components/layout/EmptyContainer';
@@ -16,4 +17,7 @@ export { WaveView } from '#/components/layout/WaveView';
 export { CustomRefreshControl } from '#/components/list/CustomRefreshControl';
 export { QueryList } from '#/components/list/QueryList';
 export { ScrollTab } from '#/components/list/ScrollTab';
+export { ScrollTabView, TabPage } from '#/components/list/ScrollTabView';
+export { DefaultTabBar, ScrollableTabBar } from '#/components/list/tabBars';
+export { usePagedQuery } from '#/components/list/usePagedQuery';
 export { ProgressOverlay } from '#/components/operateFeedback/ProgressOverlay';

@@ -20,7 +20,7 @@ type Props = {
   valueStyle?: StyleProp<TextStyle>;
   showRightIcon?: boolean;
   rightIcon?: Glyph;
-  /** Drawn in the place of the arrow. */
+  /** Draws what takes the place of the arrow. It is called, not mounted: a component goes into an element. */
   rightComponent?: () => ReactNode;
   onPress?: () => void;
   activeOpacity?: number;

@@ -26,6 +26,12 @@ const range = (from: number, to: number, unit = '') =>
 const daysOf = (year: string, month: string) =>
   new Date(Number.parseInt(year, 10), Number.parseInt(month, 10), 0).getDate();
 
+const dateWheels: SetUp['wheels'] = ([year, month]) => [
+  range(1970, 2019, '年'),
+  range(1, 12, '月'),
+  range(1, daysOf(year, month), '日'),
+];
+
 const panels = layersOf({ kind: 'pull', backdrop: 'transparent' });
 
 /** Wheels that rise from the bottom. A tap beside them closes them and calls nothing. */
@@ -35,15 +41,15 @@ export class WheelPicker {
   /** `selected` is year, month and day. */
   _showDatePicker(selected: readonly (string | number)[] = []): void {
     const [year, month, day] = selected.length > 1 ? selected.map(Number) : [1990, 6, 1];
-    this.showOverlay({
-      wheels: this._createDateData(),
+    this.open({
+      wheels: dateWheels,
       chosen: [`${year}年`, `${month}月`, `${day}日`],
     });
   }
 
   _showTimePicker(): void {
     const now = new Date();
-    this.showOverlay({
+    this.open({
       title: 'Select Date and Time',
       wheels: ([y, m]) => [
         range(1981, 2030),
@@ -66,14 +72,23 @@ export class WheelPicker {
   }
 
   _showCityPicker(): void {
-    this.showOverlay({ wheels: () => [['衡阳', '长沙', '四川']], chosen: ['衡阳'] });
+    this.open({ wheels: () => [['衡阳', '长沙', '四川']], chosen: ['衡阳'] });
   }
 
-  _createDateData(): SetUp['wheels'] {
-    return ([y, m]) => [range(1970, 2019, '年'), range(1, 12, '月'), range(1, daysOf(y, m), '日')];
+  /** The days of each month of each year, by their names. */
+  _createDateData(): Record<string, Record<string, string[]>[]>[] {
+    const [years, months] = dateWheels([]);
+    return years.map((year) => ({
+      [year]: months.map((month) => ({ [month]: dateWheels([year, month])[2] })),
+    }));
   }
 
-  showOverlay(setUp: SetUp): void {
+  /** Lays a clear layer over the screen, which goes by a tap. The wheels bring one of their own. */
+  showOverlay(): void {
+    panels.show(() => null);
+  }
+
+  private open(setUp: SetUp): void {
     panels.show((close) => <Panel {...setUp} {...this.callbacks} close={close} />);
   }
 

@@ -18,6 +18,7 @@ import {
 } from 'react-native';
 import { InFrontContext } from '#/hooks/useInFront';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { DefaultTabBar } from './tabBars';
 
 export type TabBarProps = {
   tabs: string[];
@@ -31,7 +32,7 @@ export type TabBarProps = {
 type Props = {
   /** `TabPage`s. */
   children: ReactNode;
-  renderTabBar: (bar: TabBarProps) => ReactElement;
+  renderTabBar?: (bar: TabBarProps) => ReactElement;
   initialPage?: number;
   onChangeTab?: (page: number) => void;
   /** How many pages beside the shown one are drawn ahead. */
@@ -45,7 +46,7 @@ type TabPageElement = ReactElement<{ tabLabel: string }>;
 export function ScrollTabView(props: Props) {
   const {
     children,
-    renderTabBar,
+    renderTabBar = (bar) => <DefaultTabBar {...bar} />,
     initialPage = 0,
     onChangeTab,
     prerenderingSiblingsNumber: ahead = 0,

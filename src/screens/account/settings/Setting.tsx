@@ -33,7 +33,7 @@ export const Setting = observer(function Setting() {
         <Cell title="个性化推送设置" showRightIcon onPress={() => navigate('IndividualizationSwitch')} />
         <Cell
           title="程序化广告展示"
-          rightComponent={ProgrammedAdSwitch}
+          rightComponent={() => <ProgrammedAdSwitch />}
           onPress={() => navigate('IndividualizationSwitch')}
         />
         <MvText style={[styles.note, { color: Theme.textColor }]}>

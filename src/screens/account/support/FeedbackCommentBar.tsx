@@ -34,7 +34,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar({ feedbac
         type: 'feedbacks',
         id: feedbackId,
         content,
-        comment_id: quoted?.id,
+        comment_id: quoted?.id ?? null,
         images: image ? [image] : null,
       },
       showLoading: true,
