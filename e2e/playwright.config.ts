@@ -5,8 +5,6 @@ export default defineConfig({
   testMatch: '*.test.ts',
   outputDir: '../build/e2e',
   workers: '50%',
-  // On a busy CI machine a test has three tries; at home a test that fails now and then shall be noticed.
-  retries: process.env.CI ? 2 : 0,
   // A busy machine takes its time; nothing waits longer than it must.
   timeout: 180_000,
   expect: { timeout: 30_000 },
