@@ -1,5 +1,5 @@
 import '#/base/installGlobals';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import * as brightness from 'expo-brightness';
 import * as navigationBar from 'expo-navigation-bar';
 import { lockAsync, OrientationLock } from 'expo-screen-orientation';
@@ -107,8 +107,11 @@ test('the full screen turns the phone and takes its bars away; back ends it, tho
   expect(navigationBar.setVisibilityAsync).toHaveBeenLastCalledWith('hidden');
   expect(bar).toHaveBeenLastCalledWith(expect.objectContaining({ hidden: true }));
 
-  fireEvent.press(screen.getByLabelText('锁定'));
-  expect(screen.getByTestId('movie-lock')).toBeTruthy();
+  // A full screen that is just coming takes no taps.
+  await waitFor(() => {
+    fireEvent.press(screen.getByLabelText('锁定'));
+    screen.getByTestId('movie-lock');
+  });
   act(() => void expect(overlays.back()).toBe(true));
   expect(lockAsync).toHaveBeenLastCalledWith(OrientationLock.PORTRAIT_UP);
   expect(navigationBar.setVisibilityAsync).toHaveBeenLastCalledWith('visible');
