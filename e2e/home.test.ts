@@ -6,8 +6,8 @@ const returnToApp = (page: Page) =>
 
 test('the first start waits for the question banks; later ones show them without the network', async ({
   open,
-  intercept,
   hold,
+  intercept,
 }) => {
   const release = await hold('TagQuery');
   const page = await open();
@@ -26,14 +26,31 @@ test('the first start waits for the question banks; later ones show them without
   await expect.poll(() => missed.length).toBeGreaterThan(1);
 });
 
-test('question banks that were lost can be asked for again', async ({ open, intercept }) => {
-  await intercept('TagQuery', { status: 500 });
-  const page = await open();
-  const again = page.getByText('重新加载');
-  await expect(again).toBeVisible();
-  await page.context().unroute(/\/gql\?/);
-  await again.tap();
-  await expect(page.getByText('知识答题')).toBeVisible();
+for (const [how, failure] of Object.entries({ lost: { status: 500 }, refused: { error: '系统繁忙' } }))
+  test(`question banks that were ${how} can be asked for again`, async ({ open, intercept }) => {
+    await intercept('TagQuery', failure);
+    const page = await open();
+    const again = page.getByText('重新加载');
+    await expect(again).toBeVisible();
+    await page.context().unroute(/\/gql\?/);
+    await again.tap();
+    await expect(page.getByText('知识答题')).toBeVisible();
+  });
+
+test('whoever comes back to a question bank sees how much of it he has answered', async ({
+  open,
+  server,
+}) => {
+  const page = await open({ as: '新手' });
+  await page.getByText('泛娱乐').tap();
+  const bank = page.getByRole('button', { name: '看图识国旗' });
+  await expect(bank).toContainText('已答0/');
+  await bank.tap();
+  const { questions } = await server.send('QuestionListQuery', { category_id: 20, limit: 2 }, '新手');
+  for (const { id } of questions ?? [])
+    await server.send('QuestionAnswerMutation', { id, answer: 'A' }, '新手');
+  await page.getByTestId('back').last().tap();
+  await expect(bank).toContainText('已答2/');
 });
 
 test('the tabs are the same three, whatever tags the server has', async ({ open, intercept }) => {

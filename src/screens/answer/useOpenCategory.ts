@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { GQL } from '#/api/gql';
+import { queryMiddleware } from '#/api/middleware';
 import type { Category } from './category';
 
 /** The tag or sub-tag under which a question bank stands. */
@@ -12,6 +14,11 @@ export function useOpenCategory(category: Category, tag?: Heading): () => void {
   return () => {
     if (!TOKEN) return navigation.navigate('Login');
     const screen = tag?.name === '考试' && isOfficial(category) ? 'Exam' : 'Answer';
+    // Whoever comes back sees how much of it he has answered.
+    const end = navigation.addListener('focus', () => {
+      end();
+      queryMiddleware({ query: GQL.CategoryQuery, variables: { id: category.id } });
+    });
     navigation.navigate(screen, { category, question_id: null });
   };
 }

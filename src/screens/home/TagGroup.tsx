@@ -97,8 +97,10 @@ export const TagGroup = observer(function TagGroup(props: Props) {
 /** A card that shows other question banks of its sub-tag at every press. */
 export const TagGroupRotating = observer(function TagGroupRotating(props: Props) {
   const { title, tag, category } = props;
-  const [offset, setOffset] = useState(0);
+  const [turned, setOffset] = useState(0);
   const entries = entriesOf(props);
+  // A refresh may leave fewer.
+  const offset = turned + shownAtOnce <= entries.length ? turned : 0;
   if (entries.length === 0) return <Single category={category} tag={tag} />;
 
   return (
