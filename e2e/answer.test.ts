@@ -177,6 +177,22 @@ test('after the last question of a batch the next batch follows, until there is 
   await expect(page.getByText('暂时没有题目了，试试去出题吧！')).toBeVisible();
 });
 
+test('behind a batch of nothing but questions under review others are asked for', async ({
+  open,
+  intercept,
+}) => {
+  let batches = 0;
+  await intercept('QuestionListQuery', {
+    answer: ({ questions }) => {
+      batches += 1;
+      return { questions: questions?.map((it) => (batches === 1 ? { ...it, status: 0 } : it)) ?? null };
+    },
+  });
+  const page = await open({ as: '小明' });
+  await openCategory(page, { id: 1, name: '知识答题' });
+  await expect(page.getByTestId('option-A-open')).toBeVisible();
+});
+
 test('a batch that fails can be asked for again', async ({ open, intercept, allowErrors }) => {
   allowErrors(/ERR_INTERNET_DISCONNECTED/);
   await intercept('QuestionListQuery', { offline: true });

@@ -63,7 +63,7 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   await inView(page, 3);
 
   await page.getByTestId('back').last().tap();
-  await expect(page.getByTestId('leave-exam')).toContainText('你已经完成2道题了，完成了50.00%');
+  await expect(page.getByTestId('leave-exam')).toContainText('你已经完成2道题了，完成了40.00%');
   await page.getByText('继续考试', { exact: true }).tap();
 
   await goTo(page, 4);
@@ -83,7 +83,7 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
   await option(page, 5, fifth[1]).tap();
   await page.getByText('提交答案').tap();
 
-  await expect(page.getByTestId('exam-score')).toContainText('3正确（共4题）');
+  await expect(page.getByTestId('exam-score')).toContainText('3正确（共5题）');
   await expect(page.getByText('考试结果：通过')).toBeVisible();
   expect(sent.length).toBe(1);
   expect(sent[0].answers.map(({ answer }) => answer)).toEqual([first, second, 'null', 'null', fifth]);

@@ -24,11 +24,14 @@ type Props = {
 // Past the cache, which would keep every question that was ever shown.
 const fetchPolicy = 'no-cache';
 
-async function fetchFrom({ id }: Category) {
-  const variables = { category_id: id };
+/** Those under review are for voting, not for answering. Behind a batch of nothing else there may be others. */
+async function fetchFrom(category: Category, further = 2): Promise<unknown> {
+  const variables = { category_id: category.id };
   const { data } = await appStore.client.query({ query: GQL.QuestionListQuery, variables, fetchPolicy });
-  // Those under review are for voting, not for answering.
-  return { data: { questions: data?.questions?.filter(({ status }) => status !== 0) } };
+  const batch = data?.questions ?? [];
+  const questions = batch.filter(({ status }) => status !== 0);
+  if (batch.length && !questions.length && further) return fetchFrom(category, further - 1);
+  return { data: { questions } };
 }
 
 const fetchAny = () => appStore.client.query({ query: GQL.RandomQuestionQuery, fetchPolicy });

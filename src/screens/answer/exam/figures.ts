@@ -1,6 +1,6 @@
 import type { Question } from 'tandor/tandor_components/answer/question';
 
-/** A question under review is voted on: it counts in no figure. */
+/** A question under review is voted on: it is one of the set, but nobody can be right or wrong in it. */
 export const isCounted = ({ status }: Question): boolean => status !== 0;
 
 export const isDone = ({ submittedAnswer }: Question): boolean => Boolean(submittedAnswer);
@@ -8,17 +8,16 @@ export const isRight = (question: Question): boolean =>
   isDone(question) && question.submittedAnswer === question.answer;
 
 export function figuresOf(questions: Question[]) {
-  const counted = questions.filter(isCounted);
-  const total = counted.length;
-  const done = counted.filter(isDone).length;
-  const right = counted.filter(isRight).length;
+  const total = questions.length;
+  const done = questions.filter(isDone).length;
+  const right = questions.filter(isRight).length;
   return {
     total,
     done,
     right,
     doneShare: total ? done / total : 0,
     rightShare: total ? right / total : 0,
-    passed: total > 0 && right / total >= 0.6,
+    passed: right > 0 && right / questions.filter(isCounted).length >= 0.6,
   };
 }
 
