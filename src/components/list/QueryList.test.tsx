@@ -1,6 +1,8 @@
 import '#/base/installGlobals';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { runInAction } from 'mobx';
+import { RefreshControl, Text } from 'react-native';
+import { deviceStore } from '#/stores';
 import { QueryList } from './QueryList';
 import type { PagedQuery } from './usePagedQuery';
 
@@ -37,4 +39,16 @@ test('a quick scroll to the end of rows that have just come brings the next page
   screen.rerender(list({ rows, moreFailed: true }));
   scrollTo(790);
   expect(loadMore).not.toHaveBeenCalled();
+});
+
+test('a pull without a network says so and asks for nothing', () => {
+  const refetch = jest.fn();
+  runInAction(() => {
+    deviceStore.netInfo = {};
+  });
+  globalThis.Toast = { show: jest.fn() };
+  render(list({ rows: [{ id: 1 }], refetch }));
+  fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  expect(Toast.show).toHaveBeenCalledWith({ content: '网络错误,请检查网络连接' });
+  expect(refetch).not.toHaveBeenCalled();
 });

@@ -11,7 +11,7 @@ import { Text } from '#/base/Text';
 import { EmptyView } from '#/components/layout/EmptyView';
 import { ListFooter } from '#/components/layout/ListFooter';
 import { LoadingView } from '#/components/layout/LoadingView';
-import { RefreshControl } from '#/platform/refreshControl';
+import { CustomRefreshControl } from './CustomRefreshControl';
 import type { PagedQuery } from './usePagedQuery';
 
 type State<Row> = { loading: boolean; hasMore: boolean; data: Row[] };
@@ -36,7 +36,7 @@ export function QueryList<Row>({
   onEndReachedThreshold = 0.1,
   ...props
 }: Props<Row>) {
-  const { rows, loading, error, refetch, refreshing, hasMore, loadMore, moreFailed } = queryResult;
+  const { rows, loading, error, refetch, hasMore, loadMore, moreFailed } = queryResult;
   /** The rows whose end has been reached. It counts once, until one scrolls back. */
   const reached = useRef<Row[]>(undefined);
   const offset = useRef(0);
@@ -82,9 +82,7 @@ export function QueryList<Row>({
       onEndReachedThreshold={onEndReachedThreshold}
       onEndReached={reachEnd}
       onScroll={follow}
-      refreshControl={
-        <RefreshControl refreshing={refreshing} onRefresh={refetch} colors={[Theme.primaryColor]} />
-      }
+      refreshControl={<CustomRefreshControl onRefresh={refetch} />}
       {...props}
       data={rows}
       ListFooterComponent={footer()}
