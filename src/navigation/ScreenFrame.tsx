@@ -18,6 +18,7 @@ export class ScreenFrame extends Component<Props, { error?: unknown }> {
         <PageContainer
           white
           isTopNavigator={this.props.tab}
+          title="加载失败"
           error
           refetch={() => {
             error.forget();

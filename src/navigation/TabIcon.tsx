@@ -48,11 +48,16 @@ function useWaiting(name: TabName): boolean {
 export function TabIcon({ name, focused }: { name: TabName; focused: boolean }) {
   const waiting = useWaiting(name);
   const { active, inactive, height } = icons[name];
+  const look = [styles.icon, { height }];
   const picture: ReactNode =
     name === 'Task' && waiting ? (
       <RewardAnimation size={pixel(28)} />
     ) : (
-      <Image source={focused ? active : inactive} style={{ width: pixel(20), height }} resizeMode="contain" />
+      // Both are drawn: the other one may be needed when there is no network to fetch it.
+      <>
+        <Image source={active} style={[look, !focused && styles.hidden]} resizeMode="contain" />
+        <Image source={inactive} style={[look, focused && styles.hidden]} resizeMode="contain" />
+      </>
     );
   return (
     <View style={styles.box}>
@@ -64,6 +69,8 @@ export function TabIcon({ name, focused }: { name: TabName; focused: boolean }) 
 
 const styles = StyleSheet.create({
   box: { width: pixel(28), height: pixel(28), alignItems: 'center', justifyContent: 'center' },
+  icon: { position: 'absolute', width: pixel(20) },
+  hidden: { opacity: 0 },
   dot: {
     position: 'absolute',
     top: 0,
