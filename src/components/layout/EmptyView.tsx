@@ -25,14 +25,13 @@ type Props = {
   descriptionStyle?: StyleProp<TextStyle>;
   showReload?: boolean;
   reloadAction?: () => void;
-  buttonColor?: string;
 };
 
 /** Stands where there is nothing to show, and says why. */
 export const EmptyView = observer(function EmptyView(props: Props) {
   const { type = 'empty', imageSize = 0.4 * Device.width, imageStyle, descriptionStyle } = props;
   const { imageSource = cdnUri(states[type].picture), description } = props;
-  const { showReload, reloadAction, buttonColor = Theme.primaryColor } = props;
+  const { showReload, reloadAction } = props;
   return (
     <View style={styles.view}>
       <MvImage
@@ -46,7 +45,7 @@ export const EmptyView = observer(function EmptyView(props: Props) {
       </Text>
       {showReload && (
         <TouchFeedback
-          style={[styles.button, { backgroundColor: buttonColor }]}
+          style={[styles.button, { backgroundColor: Theme.primaryColor }]}
           onPress={() => reloadAction?.()}
         >
           <Text style={[styles.buttonText, { color: Theme.buttonMainColor }]}>重新加载</Text>

@@ -7,8 +7,11 @@ import type { Question } from './question';
 /** The right letters, how many have answered and how many of them were right. */
 export const AnswerFigures = observer(function AnswerFigures(props: {
   question: Question;
+  /** Between a figure's name and its number. */
+  separator?: string;
   children?: ReactNode;
 }) {
+  const { separator = ' ' } = props;
   const { answer, count, correct_count } = props.question;
   const rate = count ? `${((100 * (correct_count ?? 0)) / count).toFixed(1)}%` : '暂无统计';
   return (
@@ -17,8 +20,10 @@ export const AnswerFigures = observer(function AnswerFigures(props: {
         正确答案：<MvText style={styles.letters}>{answer}</MvText>
       </MvText>
       <MvText style={[styles.figures, { color: Theme.textColor }]}>
-        作答人数 {Helper.unitTenThousand(count ?? 0)}
-        {'  '}答对率 {rate}
+        作答人数{separator}
+        {Helper.unitTenThousand(count ?? 0)}
+        {'  '}答对率{separator}
+        {rate}
       </MvText>
       {props.children}
     </View>

@@ -12,7 +12,7 @@ type Props = { question: Question; category?: { tips?: string | null } | null };
 export const Information = observer(function Information({ question, category }: Props) {
   return (
     <View style={styles.information} testID="information">
-      <AnswerFigures question={question}>
+      <AnswerFigures question={question} separator="：">
         <QuestionShareButton question={question} />
       </AnswerFigures>
       {!!category?.tips && (

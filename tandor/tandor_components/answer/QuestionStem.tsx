@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { isMultiple, type Question } from './question';
 
 const badges = {
-  single: { text: '单选题', color: '#7D9EC4', backgroundColor: '#DFEEFF' },
-  multiple: { text: '多选题', color: '#EAA329', backgroundColor: '#FBF5D7' },
+  single: { text: '单选题', color: '#7D9EC4', ground: '#DFEEFF', darkGround: '#22374F' },
+  multiple: { text: '多选题', color: '#EAA329', ground: '#FBF5D7', darkGround: '#443712' },
 };
 
 /** Leaves the badge its place at the start of the first line. */
@@ -15,14 +16,14 @@ type Props = { question: Pick<Question, 'answer' | 'description'>; numberOfLines
 
 /** What is asked, behind a badge that tells whether there are several right answers. */
 export const QuestionStem = observer(function QuestionStem({ question, numberOfLines }: Props) {
-  const { text, color, backgroundColor } = badges[isMultiple(question) ? 'multiple' : 'single'];
+  const { text, color, ground, darkGround } = badges[isMultiple(question) ? 'multiple' : 'single'];
   return (
     <View>
       <MvText style={[styles.stem, { color: Theme.defaultTextColor }]} numberOfLines={numberOfLines}>
         {indent}
         {question.description}
       </MvText>
-      <View style={[styles.badge, { backgroundColor }]}>
+      <View style={[styles.badge, { backgroundColor: inLight(ground, darkGround) }]}>
         <MvText style={[styles.badgeText, { color }]}>{text}</MvText>
       </View>
     </View>

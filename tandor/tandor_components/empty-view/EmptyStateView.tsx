@@ -5,7 +5,7 @@ import { contact } from '#/base/contact';
 import { EmptyView } from '#/components/layout/EmptyView';
 import { handleException } from '#/helpers/errors';
 
-type Props = Omit<ComponentProps<typeof EmptyView>, 'buttonColor'>;
+type Props = ComponentProps<typeof EmptyView>;
 
 /** Packaged, since these show when nothing can be loaded. */
 const pictures = {
@@ -26,7 +26,6 @@ export const EmptyStateView = observer(function EmptyStateView(props: Props) {
         {...props}
         imageSize={imageSize}
         description={description && handleException({ error: description, maintenance })}
-        buttonColor="#FCE13D"
       />
     </View>
   );
