@@ -215,3 +215,67 @@ test('without a robot the search ends with a message and can begin again', async
   await page.getByText('立即PK').tap();
   await progress(page, '1/2');
 });
+
+test('a battle without a real-time connection pays its score, once, though the answer gets lost', async ({
+  open,
+  page,
+  server,
+  intercept,
+  answers,
+  allowErrors,
+}) => {
+  await page.clock.install();
+  allowErrors(/WebSocket/);
+  await page.routeWebSocket(/\/ws\//, (socket) => socket.close());
+  let isFirst = true;
+  await intercept('GameRewardMutation', { when: () => isFirst, lost: true });
+  await open({ as: '阿飞', stored: rulesRead });
+  await toMatching(page);
+  await page.getByText('立即PK').tap();
+  await page.clock.fastForward(7000);
+  await progress(page, '1/2');
+  await answer(page, answers, true);
+  await page.clock.fastForward(12_000);
+  await progress(page, '2/2');
+  await answer(page, answers, true);
+  await page.clock.fastForward(12_000);
+  await server.later(1);
+  const score = Number(await page.getByTestId('own-score').textContent());
+  expect(score).toBeGreaterThan(10);
+
+  const claim = page.getByText(/^领取..奖励$/);
+  await claim.tap({ force: true });
+  await page.getByTestId('ad-close').tap();
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  isFirst = false;
+  await claim.tap({ force: true });
+  await expect(page.getByText('已经领取奖励')).toBeVisible();
+  await expect(page.getByTestId('ad-close')).toBeHidden();
+  const { me } = await server.send('MeMetaQuery', {}, '阿飞');
+  expect(me?.gold).toBe(460 + score);
+});
+
+test('a battle goes on when its session ends; the reward then waits for a sign-in, not for a video', async ({
+  open,
+  page,
+  server,
+  answers,
+}) => {
+  await page.clock.install();
+  await open({ as: '阿飞', stored: rulesRead });
+  await toMatching(page);
+  await page.getByText('立即PK').tap();
+  await page.clock.fastForward(7000);
+  await progress(page, '1/2');
+  const passwords = { old_password: '123456', new_password: '654321' };
+  await server.send('UpdateUserPasswordMutation', passwords, '阿飞');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('您的身份信息已过期,请重新登录')).toBeVisible();
+  await answer(page, answers, true);
+  await page.clock.fastForward(12_000);
+  await progress(page, '2/2');
+  await page.clock.fastForward(12_000);
+  await page.getByText(/^领取..奖励$/).tap({ force: true });
+  await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
+  await expect(page.getByTestId('ad-close')).toBeHidden();
+});

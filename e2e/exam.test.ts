@@ -126,6 +126,11 @@ test('what fails can be tried again: the questions, and the claim', async ({
   await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
   await page.context().unroute(/\/gql\?/);
   // The video has been watched.
+  await intercept('TestAnswerRewardMutation', { lost: true });
   await page.getByText('领安慰奖励', { exact: true }).tap();
-  await expect(page.getByText('恭喜获得')).toBeVisible();
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  await page.context().unroute(/\/gql\?/);
+  // The server has paid.
+  await page.getByText('领安慰奖励', { exact: true }).tap();
+  await expect(page.getByText('继续答题')).toBeVisible();
 });

@@ -127,3 +127,40 @@ test('who passes the exam reviews, even if its report gets lost at first', async
   await page.getByText('开启审题生涯').tap();
   await expect(page.getByText('跳过')).toBeVisible();
 });
+
+test('the exam can be repeated with the same questions, and one that was passed outlasts its session', async ({
+  open,
+  page,
+  server,
+  intercept,
+}) => {
+  let set: AuditTestQuestionQuery | undefined;
+  await intercept('AuditTestQuestionQuery', {
+    answer(data) {
+      const single = data.auditTestQuestion?.questions.find(({ answer }) => answer?.length === 1);
+      if (!data.auditTestQuestion || !single) return data;
+      const counts = { officialQuestionsCount: 1, categoryQuestionsCount: 0 };
+      set ??= { auditTestQuestion: { ...data.auditTestQuestion, ...counts, questions: [single] } };
+      return set;
+    },
+  });
+  await open({ as: '阿飞' });
+  await openReview(page);
+  await page.getByText('立即申请').tap();
+  const choose = async (isRight: boolean) => {
+    await expect(page.getByText('0/1')).toBeVisible();
+    const letter = set?.auditTestQuestion?.questions[0].answer;
+    const option = page.getByTestId(`option-${isRight ? letter : letter === 'A' ? 'B' : 'A'}-open`).last();
+    await inPlace(option);
+    await option.tap();
+  };
+  await choose(false);
+  await page.getByText('我要补考').tap();
+  const passwords = { old_password: '123456', new_password: '654321' };
+  await server.send('UpdateUserPasswordMutation', passwords, '阿飞');
+  await choose(true);
+  await expect(page.getByText('您的身份信息已过期,请重新登录')).toBeVisible();
+  await expect(page.getByText('恭喜您，通过考试')).toBeVisible();
+  await page.getByText('开启审题生涯').tap();
+  await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
+});

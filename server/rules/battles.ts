@@ -154,10 +154,11 @@ export function matchRobot(user: User) {
 
 /** Takes a player's running total; what can't be one is ignored. */
 export function submitScore(user: User, battle: Battle, score: number) {
+  // Nobody waits for a player of the robot: he may lose his connection, and tell his last score late.
+  if (hasRobot(battle)) battle.left = null;
   const isPossible = Number.isInteger(score) && score >= scoreOf(battle, user) && score <= worthOf(battle);
-  const isGone = battle.left || battle.finished.has(user);
-  // Nobody waits for the result of a battle with the robot, so a slow phone may send its last score late.
-  if (!isPossible || isGone || (hasRobot(battle) ? battle.paid.has(user) : isOver(battle))) return;
+  const isLate = hasRobot(battle) ? battle.paid.has(user) : battle.finished.has(user) || isOver(battle);
+  if (!isPossible || isLate) return;
   battle.scores.set(user, { score, at: Date.now() });
   tellAll(battle, `game.${battle.id}.scores`, () => scoresOf(battle));
 }

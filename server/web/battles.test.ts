@@ -155,6 +155,18 @@ test('the robot keeps nobody waiting before its questions are asked for, and pay
   await ming.get(find);
 });
 
+test('who plays the robot may lose his connection, and is paid for the score that he tells late', async () => {
+  const ming = await player('13800000001');
+  const { id } = (await ming.get('mutation { matchRobot { id } }')).matchRobot;
+  await ming.get(`{ gameQuestions(game_id: ${id}) { id } }`);
+  ming.socket.disconnect();
+  while (!db.battles.get(id)?.left) await new Promise((done) => setTimeout(done, 10));
+  later(88);
+  const reward = `mutation { gameReward(game_id: ${id}, user_id: ${ming.id}) { gold } }`;
+  await ming.get(`mutation { receiveGameScore(game_id: ${id}, score: 40) { id } }`);
+  assert.equal((await ming.get(reward)).gameReward.gold, 40);
+});
+
 test('a connection without a valid token is refused', async () => {
   const socket = io(`${server.url}?api_token=wrong`, {
     path: '/ws',

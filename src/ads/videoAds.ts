@@ -33,8 +33,10 @@ const playTypes: Partial<Record<VideoAdScene, VideoAdPlayType>> = {
 export const getVideoAdPlayType = ({ type }: { type: VideoAdScene }): VideoAdPlayType =>
   playTypes[type] ?? (coin() ? 'rewardVideoAd' : 'fullScreenVideoAd');
 
-export const startVideoAd = ({ playType, onVideoPlay }: Play & { playType?: VideoAdPlayType } = {}): void =>
-  playType === 'rewardVideoAd' ? startRewardVideo({ onVideoPlay }) : startFullVideo({ onVideoPlay });
+export function startVideoAd({ playType, onVideoPlay }: Play & { playType?: VideoAdPlayType } = {}): void {
+  if (playType === 'rewardVideoAd') startRewardVideo({ onVideoPlay });
+  else startFullVideo({ onVideoPlay });
+}
 
 /** People who have withdrawn more than 3 yuan see the ads of both networks. */
 export function prefersTencent(): boolean {
@@ -89,16 +91,16 @@ export function startRewardVideo({
   );
 }
 
-export function startFullVideo({ onVideoPlay }: Play = {}): void {
+/** Plays a full-screen video. What it returns waits for its end. */
+export async function startFullVideo({ onVideoPlay }: Play = {}): Promise<void> {
   const used = adStore.uuidTodayShowTTFullVideoAdCount >= adStore.maxShowTTFullVideoAdCount;
   if (used && adStore.isLimitShowAdCount) {
     if (onVideoPlay) Toast.show({ content: '今日通过看视频方式获取奖励已达上限，请尝试其他方式获取奖励' });
     return;
   }
   const count = adStore.addShowFullVideoAdCount;
-  if (appStore.useTxRewardVideoAd) settle(tencentRewardVideo(), 'verify_status', { onVideoPlay }, count);
-  else {
-    const slot = { appid: adStore.tt_appid, codeid: adStore.codeid_full_video };
-    settle(ad.startFullVideo(slot), 'video_play', { onVideoPlay }, count);
-  }
+  if (appStore.useTxRewardVideoAd)
+    return settle(tencentRewardVideo(), 'verify_status', { onVideoPlay }, count);
+  const slot = { appid: adStore.tt_appid, codeid: adStore.codeid_full_video };
+  return settle(ad.startFullVideo(slot), 'video_play', { onVideoPlay }, count);
 }

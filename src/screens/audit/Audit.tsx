@@ -13,6 +13,7 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useInFront } from '#/hooks/useInFront';
 import { useLinearAnimation } from '#/hooks/useLinearAnimation';
 import { AuditRewardOverlay } from './AuditRewardOverlay';
+import { hasArrived } from './vote';
 
 const pictures = {
   pending: 'bg_auditing.png',
@@ -33,17 +34,18 @@ export const Audit = observer(function Audit({ question, store }: Props) {
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-side, 0] });
 
   const vote = (choice: 'reject' | 'resolve') => {
+    const goOn = () => {
+      store.auditQuestion();
+      AuditRewardOverlay.show();
+      if (inView.current) events.emit('nextQuestion');
+    };
     setState(choice);
     send({
       mutation: GQL.AuditMutation,
       variables: { question_id: question.id, status: choice === 'resolve' },
       options: { refetchQueries: balances },
-      onCompleted() {
-        store.auditQuestion();
-        AuditRewardOverlay.show();
-        if (inView.current) events.emit('nextQuestion');
-      },
-      onFailure: () => setState('pending'),
+      onCompleted: goOn,
+      onFailure: (error) => (hasArrived(error) ? goOn() : setState('pending')),
     });
   };
   const disabled = sending || store.isAudited;

@@ -4,6 +4,7 @@ import { GQL } from '#/api/gql';
 import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
 import type { MeMetaQuery } from '#/api/types';
 import { LoadingView } from '#/components/layout/LoadingView';
+import { refusalText } from '#/helpers/errors';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { type Category, generalKnowledge } from '#/screens/answer/category';
 import { AuditFlow } from './AuditFlow';
@@ -17,7 +18,7 @@ const isHighEnough = (user?: User) => (user?.level?.level ?? 0) >= 2;
 /** Asks for the user's record again. After a failure it says so and answers none. */
 async function readUser(): Promise<User> {
   const { data, error } = await queryMiddleware({ query: GQL.MeMetaQuery, variables: { refetch: 1 } });
-  if (error) Toast.show({ content: Helper.handleException({ error: error.message }) });
+  if (!data?.me) Toast.show({ content: refusalText(error ?? '', '操作失败，请稍后再试') });
   return data?.me ?? null;
 }
 
@@ -44,12 +45,13 @@ export const AuditEntry = observer(function AuditEntry({ category }: { category:
     else Toast.show({ content: `还没有在当前分区答对${needed}题,再答对${missing}题既可申请了哦` });
   };
 
-  if (loading && !me) return <LoadingView />;
-  if (done.level && done.answers && done.exam) return <AuditFlow category={category} />;
+  // An exam outlasts its session: it stays until it is handed in.
   if (takesExam)
     return (
       <AuditExam category={category} updateAuditerStatus={readUser} endExam={() => setTakesExam(false)} />
     );
+  if (loading && !me) return <LoadingView />;
+  if (done.level && done.answers && done.exam) return <AuditFlow category={category} />;
   return <AuditorGuide done={done} needed={needed} onApply={apply} />;
 });
 

@@ -6,6 +6,7 @@ import type { AuditHistoriesQuery } from '#/api/types';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
+import { ListFooter } from '#/components/layout/ListFooter';
 import { TitleNavBar } from '#/components/layout/NavBar';
 import { QueryList } from '#/components/list/QueryList';
 import { usePagedQuery } from '#/components/list/usePagedQuery';
@@ -36,6 +37,7 @@ export const AuditLog = observer(function AuditLog({ navigation }: ScreenProps<'
         ListHeaderComponent={
           <MvText style={[styles.heading, { color: Theme.defaultTextColor }]}>我的审核记录</MvText>
         }
+        ListFooterComponent={() => <ListFooter finished />}
         renderItem={({ item: { question } }) =>
           question && (
             <LogRow question={question} open={() => navigation.navigate('AuditLogDetail', { question })} />

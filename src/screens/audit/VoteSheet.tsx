@@ -8,6 +8,7 @@ import type { AuditMutationVariables } from '#/api/types';
 import { useSend } from '#/api/useSend';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
+import { hasArrived } from './vote';
 
 /** The question for which a sheet was opened, and what follows once the vote on it has arrived. */
 export type Voting = { question: Question; nextQuestion: () => unknown };
@@ -27,14 +28,16 @@ export const VoteSheet = observer(function VoteSheet(props: Props) {
   const submit = () => {
     const vote = read();
     if (!vote) return;
+    const goOn = () => {
+      close();
+      nextQuestion();
+    };
     send({
       mutation: GQL.AuditMutation,
       variables: { question_id: question.id, ...vote },
       options: { refetchQueries: balances },
-      onCompleted() {
-        close();
-        nextQuestion();
-      },
+      onCompleted: goOn,
+      onError: (refusal) => hasArrived(refusal) && goOn(),
     });
   };
   return (

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
@@ -29,7 +29,9 @@ export const Compete = observer(function Compete({ navigation, route }: ScreenPr
     query: GQL.GameQuestionsQuery,
     variables: { game_id: Number(store.game.id) },
   });
-  const questions = data?.gameQuestions ?? [];
+  // What is there once stays: a session that ends takes the answer away, and not the battle.
+  const questions = useRef<readonly BattleQuestion[]>([]);
+  if (!questions.current.length) questions.current = data?.gameQuestions ?? [];
   useMusic();
 
   // In the place of this page, not of one that the user has opened over it.
@@ -62,10 +64,10 @@ export const Compete = observer(function Compete({ navigation, route }: ScreenPr
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
   useEffect(preloadSettlement, []);
 
-  if (questions.length > 0)
+  if (questions.current.length > 0)
     return (
       <BattlePage title="答题" backButtonPress={dialog.show}>
-        <Battle store={store} questions={questions} isGuessSong={isGuessSong} onEnd={settle} />
+        <Battle store={store} questions={questions.current} isGuessSong={isGuessSong} onEnd={settle} />
       </BattlePage>
     );
   if (loading) return <CompeteReady />;

@@ -1,9 +1,14 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { MvImage } from '#/components/base/MvImage';
+import { MvImage, preloadPicture } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { useLinearAnimation } from '#/hooks/useLinearAnimation';
 import { BattlePage } from './BattlePage';
+
+const versus = () => cdnUri('bg_compete_vs.png');
+
+/** Fetches the pictures with which a battle begins. */
+export const preloadBattle = (): void => [cdnUri('bg_compete.png'), versus()].forEach(preloadPicture);
 
 /** Shown while the questions are on their way. */
 export function CompeteReady() {
@@ -12,7 +17,7 @@ export function CompeteReady() {
   return (
     <BattlePage>
       <Animated.View style={[styles.group, { opacity }]}>
-        <MvImage source={{ uri: cdnUri('bg_compete_vs.png') }} width={pixel(180)} height={pixel(135)} />
+        <MvImage source={{ uri: versus() }} width={pixel(180)} height={pixel(135)} />
         <MvText style={styles.text}>ready...</MvText>
       </Animated.View>
     </BattlePage>

@@ -1,22 +1,16 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { startFullVideo } from '#/ads/videoAds';
-import { balances } from '#/api/balances';
-import { GQL } from '#/api/gql';
-import { useSend } from '#/api/useSend';
 import { MvButton } from '#/components/base/MvButton';
 import { MvImage, preloadPicture } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { overlays } from '#/overlay/overlays';
 import { playSound } from '#/services/playSound';
-import { trackWhenStartVideoAd } from '#/services/tracking';
-import { appStore, modalStore } from '#/stores';
 import { Avatar } from './Avatar';
 import { BattlePage } from './BattlePage';
 import type { BattleResult, CompetitionStore, Player } from './CompetitionStore';
+import { useBattleReward } from './useBattleReward';
 import { useMusic } from './useMusic';
 import { useSettlement } from './useSettlement';
 
@@ -131,29 +125,8 @@ const Outcome = observer(function Outcome({
   store: CompetitionStore;
   result: BattleResult;
 }) {
-  const { send, sending } = useSend();
-  const [claimed, setClaimed] = useState(false);
   const won = result === 'victory';
-
-  const claim = () => {
-    if (Device.Android && appStore.adEnable) {
-      startFullVideo();
-      trackWhenStartVideoAd({ type: 'Compete', playType: 'fullScreenVideoAd' });
-    }
-    send({
-      mutation: GQL.GameRewardMutation,
-      client: appStore.gameClient,
-      variables: { ...store.gameId, user_id: Number(store.me.id) },
-      options: { refetchQueries: balances },
-      onCompleted({ data: { gameReward: reward } }) {
-        if (!reward) return;
-        setClaimed(true);
-        const title = won ? '胜者奖励领取成功' : '安慰奖领取成功';
-        // After the video, which may still be playing.
-        overlays.whenClear(() => modalStore.showRewardDialog({ reward, title }));
-      },
-    });
-  };
+  const { claim, claimed, sending } = useBattleReward(store, won ? '胜者奖励领取成功' : '安慰奖领取成功');
   const offer = won ? '领取胜者奖励' : '领取安慰奖励';
 
   return (

@@ -10,6 +10,7 @@ import { useLayer } from '#/overlay/useLayer';
 import { playSound } from '#/services/playSound';
 import { appStore } from '#/stores';
 import { BattlePage } from './BattlePage';
+import { preloadBattle } from './CompeteReady';
 import { showCompeteRules } from './CompeteRulesDialog';
 import { CompetitionStore } from './CompetitionStore';
 import { MatchButton } from './MatchButton';
@@ -23,6 +24,7 @@ export const Matching = observer(function Matching({ navigation, route }: Screen
   const handedOver = useRef(false);
   const cover = useLayer(() => null, { modal: true, animated: false });
   useMusic();
+  useEffect(preloadBattle, []);
 
   useEffect(() => {
     store.makeSocket();

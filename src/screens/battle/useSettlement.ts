@@ -57,6 +57,7 @@ export function useSettlement(store: CompetitionStore, ownResult: BattleResult) 
 
   useEffect(() => {
     if (settled) store.leaveGame();
+    return store.leaveGame;
   }, [store, settled]);
 
   const scores = game?.data?.scores;

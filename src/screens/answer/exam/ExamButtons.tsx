@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from 'tandor/tandor_components/answer/question';
+import { wasPaid } from '#/ads/rewards';
 import { getVideoAdPlayType, startVideoAd } from '#/ads/videoAds';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
@@ -20,7 +21,8 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
   const [claimed, setClaimed] = useState(false);
   const [watched, setWatched] = useState(false);
 
-  const claimExamReward = (isWatchedAd: boolean) =>
+  const claimExamReward = (isWatchedAd: boolean) => {
+    if (!TOKEN) return Helper.rootNavigate('Login');
     send({
       mutation: GQL.TestAnswerRewardMutation,
       variables: { answers: answersOf(questions), isWatchedAd },
@@ -29,11 +31,13 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
         setClaimed(true);
         modalStore.showRewardDialog({ reward: { ...data.testAnswerReward }, title: '领取答题奖励成功' });
       },
+      onError: (refusal) => setClaimed(wasPaid(refusal)),
     });
+  };
 
   const claimMore = () => {
-    // A video isn't watched twice because a request failed.
-    if (watched) return claimExamReward(true);
+    // A video isn't watched twice because a request failed, nor before the user has signed in.
+    if (watched || !TOKEN) return claimExamReward(true);
     const type = passed ? 'ExamPass' : 'ExamFail';
     const playType = getVideoAdPlayType({ type });
     startVideoAd({

@@ -34,15 +34,23 @@ export const AuditExam = observer(function AuditExam(props: Props) {
     variables: { category_id: category.id },
     options: { fetchPolicy: 'no-cache' },
   });
-  useEffect(() => {
-    if (data?.auditTestQuestion) exam.add(data.auditTestQuestion);
-  }, [data, exam]);
+  const take = (answer = data) => {
+    if (answer?.auditTestQuestion) exam.add(answer.auditTestQuestion);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when an answer comes
+  useEffect(take, [data]);
+  /** The next answer may equal the last one, which changes no `data`. */
+  const load = () =>
+    refetch().then(
+      (answer) => take(answer.data),
+      () => null,
+    );
 
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
   const next = () => {
     exam.next();
-    if (!exam.question && !exam.done) refetch();
+    if (!exam.question && !exam.done) load();
   };
   const nextAfter = (ms: number) => {
     pause.current = setTimeout(next, ms);
@@ -59,7 +67,7 @@ export const AuditExam = observer(function AuditExam(props: Props) {
   };
   const startAgain = () => {
     exam.reset();
-    refetch();
+    load();
   };
 
   const { question, position } = exam;
@@ -76,7 +84,7 @@ export const AuditExam = observer(function AuditExam(props: Props) {
   if (!question) {
     if (loading) return <AuditSkeleton />;
     if (error)
-      return <EmptyStateView type="error" description={error.message} showReload reloadAction={refetch} />;
+      return <EmptyStateView type="error" description={error.message} showReload reloadAction={load} />;
     if (data?.auditTestQuestion?.questions.length) return <AuditSkeleton />;
     return (
       <EmptyStateView

@@ -47,6 +47,11 @@ export const AuditExamResult = observer(function AuditExamResult(props: Props) {
         then?.();
       },
     });
+  const goOn = () => {
+    if (!TOKEN) Helper.rootNavigate('Login');
+    else if (reported) end();
+    else report(end);
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the result first shows
   useEffect(() => {
     if (passed) report();
@@ -89,7 +94,7 @@ export const AuditExamResult = observer(function AuditExamResult(props: Props) {
             loading={sending || ending}
             loadingText="开启中..."
             disabled={sending || ending}
-            onPress={() => (reported ? end() : report(end))}
+            onPress={goOn}
             style={{ ...styles.button, backgroundColor: Theme.correctColor }}
             textStyle={styles.buttonText}
           />

@@ -18,8 +18,9 @@ export class ReviewerExam {
     makeAutoObservable(this, { questions: observableRef }, { autoBind: true });
   }
 
-  /** Adds a set. When the first has run out before its end, others follow. */
+  /** Adds a set, if one is needed. When the first has run out before its end, others follow. */
   add({ questions, officialQuestionsCount, categoryQuestionsCount }: Set) {
+    if (this.question || this.done) return;
     if (!this.questions.length) {
       this.official = officialQuestionsCount;
       this.total = officialQuestionsCount + categoryQuestionsCount;
