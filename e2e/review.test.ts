@@ -148,7 +148,7 @@ test('the exam can be repeated with the same questions, and one that was passed 
   await openReview(page);
   await page.getByText('立即申请').tap();
   const choose = async (isRight: boolean) => {
-    await expect(page.getByText('0/1')).toBeVisible();
+    await expect(page.getByText('0/1', { exact: true })).toBeVisible();
     const letter = set?.auditTestQuestion?.questions[0].answer;
     const option = page.getByTestId(`option-${isRight ? letter : letter === 'A' ? 'B' : 'A'}-open`).last();
     await inPlace(option);
@@ -163,4 +163,28 @@ test('the exam can be repeated with the same questions, and one that was passed 
   await expect(page.getByText('恭喜您，通过考试')).toBeVisible();
   await page.getByText('开启审题生涯').tap();
   await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
+});
+
+test('a vote whose answer got lost counts, and leads on', async ({ open, page, intercept, allowErrors }) => {
+  allowErrors(/ERR_INTERNET_DISCONNECTED/);
+  await page.clock.install();
+  await intercept('AuditQuestionsQuery', {
+    answer: ({ auditQuestions }) => ({
+      auditQuestions: auditQuestions?.filter(({ status }) => status === 0) ?? [],
+    }),
+  });
+  await open({ as: '小明' });
+  await openReview(page);
+  let isFirst = true;
+  await intercept('AuditMutation', { when: () => isFirst, lost: true });
+  await expect(page.getByText('题不错')).toBeVisible();
+  await page.clock.fastForward(600);
+  await page.getByText('题不错').tap();
+  await page.getByText('四星').tap();
+  await page.getByText('提交', { exact: true }).tap();
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  isFirst = false;
+  await page.getByText('提交', { exact: true }).tap();
+  await expect(page.getByText('您已经审核过这道题了')).toBeVisible();
+  await expect(page.getByTestId('overlay-pull')).toHaveCount(0);
 });
