@@ -61,8 +61,10 @@ test('without a tap nothing is sent; a double tap leads one question on', async 
   await expect(page.getByText('国际通用的求救信号')).toBeVisible();
   await page.clock.fastForward(600);
   const button = page.getByTestId('next-question');
-  await button.dispatchEvent('click');
-  await button.dispatchEvent('click');
+  await button.evaluate((it: HTMLElement) => {
+    it.click();
+    it.click();
+  });
   await expect(page.getByText('世界上海拔最高的山峰')).toBeVisible();
   await page.clock.fastForward(3200);
   await expect(page.getByText('世界上海拔最高的山峰')).toBeVisible();

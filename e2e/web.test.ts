@@ -40,6 +40,8 @@ test('a psychological test leads to its result, which one votes on, comments, sh
 
   // The first video isn't watched to its end.
   const unlock = page.getByText('看视频解锁');
+  // It never stands still; its dialog takes no taps at first.
+  await expect(unlock).toHaveCSS('pointer-events', 'auto');
   await unlock.tap({ force: true });
   await page.getByTestId('ad-close').tap();
   await goneLayers(page);

@@ -3,7 +3,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 import { runInThisContext } from 'node:vm';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 jest.mock('expo-application', () => ({
   getAndroidId: () => 'phone',
@@ -40,11 +40,27 @@ beforeAll(async () => {
 });
 afterAll(() => void server.kill());
 
+/** Presses until that shows: what comes by itself takes no taps at first. */
+const pressUntil = (outcome: () => void, find: () => Parameters<typeof fireEvent.press>[0]) =>
+  waitFor(() => {
+    try {
+      outcome();
+    } catch (error) {
+      fireEvent.press(find());
+      throw error;
+    }
+  }, patience);
+
 test('from the first start to an answered question', async () => {
   render(<App />);
-  fireEvent.press(await screen.findByRole('checkbox', {}, patience));
+  const tick = () => screen.getByRole('checkbox');
+  await pressUntil(() => expect(tick()).toBeChecked(), tick);
   fireEvent.press(screen.getByText('同意并继续'));
-  fireEvent.press(await screen.findByLabelText('领取新人红包', {}, patience));
+  const packet = await screen.findByLabelText('领取新人红包', {}, patience);
+  await pressUntil(
+    () => expect(packet).not.toBeOnTheScreen(),
+    () => packet,
+  );
   // It signs the new user in, whose day begins with dialogs over this page.
   await screen.findByText(/^答友/, behindOthers, patience);
 
