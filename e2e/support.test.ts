@@ -12,7 +12,7 @@ test('a feedback is written, shows as a thread, and is found among one’s own',
   await page.getByText('反馈与帮助').tap();
   await page.getByText('提交反馈').tap();
   await page.getByPlaceholder(/请写下您问题/).fill('希望多一些数学题');
-  const submit = page.getByRole('button', { name: '提交', includeHidden: true });
+  const submit = page.getByRole('button', { name: '提交', exact: true, includeHidden: true });
   await submit.tap();
   await expect(page.getByText('请选择反馈类型')).toBeVisible();
   await page.getByRole('radio', { name: '功能建议' }).tap();
