@@ -6,7 +6,11 @@ test('only a watched video pays, and the dialog shows the new balance', async ({
   const bar = page.getByTestId('points-bar');
   await expect(bar).toContainText(/智慧点 [1-9]/);
   const before = Number(/智慧点 (\d+)/.exec(await bar.innerText())?.[1]);
-  const play = () => page.getByText('激励视频').tap();
+  const play = async () => {
+    // The last video may still be fading out.
+    await expect(page.getByTestId('ad-close')).toHaveCount(0);
+    await page.getByText('激励视频').tap();
+  };
 
   await play();
   await page.getByTestId('ad-close').tap();

@@ -235,22 +235,30 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
 
 test('a heart says the same in the feed and on its author’s page', async ({ open, page, intercept }) => {
   const likes = await intercept('ToggleLikeMutation');
-  await intercept('RecommendPostsQuery', { answer: newFilms });
+  let film = '';
+  await intercept('RecommendPostsQuery', {
+    answer({ recommendPosts }) {
+      const posts = (recommendPosts ?? []).filter((post) => !post.is_ad && !post.liked);
+      film ||= posts[0].description ?? '';
+      return { recommendPosts: posts };
+    },
+  });
   await open({ as: '新手' });
   await openFeed(page);
   const heart = page.getByTestId('video-feed').getByLabel('点赞').first();
   // The first button is the film itself, the next its author.
   await page.getByTestId('video-feed').getByRole('button').nth(1).tap();
   await page.getByText('动态', { exact: true }).tap();
-  const hearts = page.getByLabel(/^点赞 \d/);
-  await hearts.first().waitFor();
-  for (const one of await hearts.all()) await one.tap();
-  const liked = likes.length;
+  await page
+    .getByRole('button')
+    .filter({ hasText: film })
+    .getByLabel(/^点赞 \d/)
+    .tap();
   await page.getByTestId('back').last().tap();
   await expect(heart).toHaveAttribute('aria-selected', 'true');
   await heart.tap();
   await expect(heart).toHaveAttribute('aria-selected', 'false');
-  expect(likes).toHaveLength(liked + 1);
+  expect(likes).toHaveLength(2);
 });
 
 test('whoever waits at the end of the feed stays there when more comes', async ({
