@@ -141,6 +141,12 @@ test('a sent message takes its place among what came meanwhile; a refused one go
   }
   expect(ids(store)).toEqual(all());
   expect(store.textMessage).toBe('a');
+  // The second waits until the first has gone.
+  store.sendMessage();
+  await settled();
+  sent[3].onCompleted?.({ data: { sendMessage: { id: 3 } } as never });
+  await settled();
+  expect(store.textMessage).toBe('b');
 });
 
 test('a message whose answer got lost stands once, also when nobody could tell at first', async () => {

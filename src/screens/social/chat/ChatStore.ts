@@ -53,8 +53,10 @@ export class ChatStore {
   textMessage = '';
 
   private sending = Promise.resolve();
-  /** A text that the server may have, though its answer never came, and the newest message before it. */
-  private lost?: { text: string; newest: number };
+  /** Texts that the server may have, though its answer never came, each with the newest message before it. */
+  private lost = new Map<string, number>();
+  /** Texts that weren't sent and wait until the field is free for them. */
+  private unsent: string[] = [];
   private creating?: Promise<boolean>;
   private loading?: Promise<void>;
   private stopJoining?: () => void;
@@ -68,7 +70,7 @@ export class ChatStore {
     this.chatId = chatId;
     makeAutoObservable<
       this,
-      'sending' | 'lost' | 'creating' | 'loading' | 'stopJoining' | 'closed' | 'unbroken'
+      'sending' | 'lost' | 'unsent' | 'creating' | 'loading' | 'stopJoining' | 'closed' | 'unbroken'
     >(
       this,
       {
@@ -76,6 +78,7 @@ export class ChatStore {
         messagesData: observableRef,
         sending: false,
         lost: false,
+        unsent: false,
         creating: false,
         loading: false,
         stopJoining: false,
@@ -149,14 +152,14 @@ export class ChatStore {
     const { text } = message;
     let id: number | undefined;
     if (await this.createChatroom()) {
-      const isRepeated = this.lost?.text === text;
-      if (isRepeated) id = await this.findLost();
-      if (isRepeated && this.lost) Toast.show({ content: '网络错误,请检查网络连接' });
+      if (this.lost.has(text)) id = await this.findLost(text);
+      if (this.lost.has(text)) Toast.show({ content: '网络错误,请检查网络连接' });
       else id ??= await this.send(text);
     }
     this.remove(message);
     if (id) this.add([{ ...message, _id: id }]);
-    else if (!this.textMessage) this.changText(text);
+    if (!this.textMessage) this.changText((id ? this.unsent.shift() : text) ?? '');
+    else if (!id) this.unsent.push(text);
   }
 
   private send(text: string): Promise<number | undefined> {
@@ -172,19 +175,19 @@ export class ChatStore {
         onFailure: (error) => {
           // Without what was said before, an older message of the same words could be taken for this one.
           if (!isLost(error) || this.status === 'error') return done(undefined);
-          this.lost = { text, newest };
-          done(this.findLost());
+          this.lost.set(text, newest);
+          done(this.findLost(text));
         },
       }),
     );
   }
 
   /** Looks among the newest messages for the one whose answer got lost. It stays lost while they can't be read. */
-  private async findLost(): Promise<number | undefined> {
+  private async findLost(text: string): Promise<number | undefined> {
     const found = await this.read(1);
-    if (!found || !this.lost) return;
-    const { text, newest } = this.lost;
-    this.lost = undefined;
+    if (!found) return;
+    const newest = this.lost.get(text) ?? 0;
+    this.lost.delete(text);
     return found.data.find(
       ({ id, body, user }) => id > newest && user?.id === this.me.id && body?.text === text,
     )?.id;
