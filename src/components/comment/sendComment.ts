@@ -1,7 +1,9 @@
 import type { ApolloCache } from '@apollo/client';
+import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import type { CommentsQuery, CommentTableEnum, RepliesCommentQuery } from '#/api/types';
+import { exceptionCapture } from '#/helpers/errors';
 import { appStore, userStore } from '#/stores';
 
 export type Comment = NonNullable<CommentsQuery['comments']>['data'][number];
@@ -93,9 +95,57 @@ function readMissingComments(mediaId: number) {
       query.refetch().catch(() => null);
 }
 
-/** Sends a comment or a reply, and shows it in its list before the server has answered. */
-export function sendComment(sending: Sending): void {
+/** Comments that the server may have, though its answer never came. */
+const lost = new Set<string>();
+
+/** Whether the server has the user's comment, which then shows in its list. Fails while nobody can tell. */
+async function isThere({ mediaId, commentType, replyId, content }: Sending): Promise<boolean> {
+  const { client } = appStore;
+  const isIt = (one: Comment | Reply) =>
+    one.user?.id === Number(userStore.me.id) && one.content === content.trim();
+  if (!replyId) {
+    const variables = { type: commentType, id: mediaId };
+    const { data } = await client.query({
+      query: GQL.CommentsQuery,
+      variables,
+      fetchPolicy: 'network-only',
+    });
+    return !!data?.comments?.data.some(isIt);
+  }
+  const { parentId: id = replyId } = findReply(replyId);
+  // The newest stand last.
+  const variables = { id, count: 100 };
+  const { data } = await client.query({
+    query: GQL.RepliesCommentQuery,
+    variables,
+    fetchPolicy: 'no-cache',
+  });
+  const reply = data?.comment?.replies.data.findLast(isIt);
+  if (reply) addReply(client.cache, id, reply);
+  return !!reply;
+}
+
+/** Sends a comment or a reply, unless the server has it already. */
+export async function sendComment(sending: Sending): Promise<void> {
   const { mediaId, commentType, replyId, content, onSent, onRefused } = sending;
+  const mark = JSON.stringify([userStore.me.id, commentType, mediaId, replyId, content.trim()]);
+  if (lost.has(mark)) {
+    const [error, found] = await exceptionCapture(() => isThere(sending));
+    if (error) return onRefused(error);
+    lost.delete(mark);
+    if (found) return onSent();
+  }
+  send({
+    ...sending,
+    onRefused(error) {
+      if (isLost(error)) lost.add(mark);
+      onRefused(error);
+    },
+  });
+}
+
+/** Shows it in its list before the server has answered. */
+function send({ mediaId, commentType, replyId, content, onSent, onRefused }: Sending): void {
   const outcome = {
     // The cache of the main client holds the lists.
     client: appStore.client,

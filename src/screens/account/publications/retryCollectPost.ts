@@ -8,7 +8,7 @@ import { modalStore } from '#/stores';
 /** Links for which the user has watched a video that hasn't served yet. */
 const watched = new Set<string>();
 
-const collect = (share_link: string, onStarted: () => void) =>
+const collect = (share_link: string, refresh: () => void) =>
   mutateMiddleware({
     mutation: GQL.ResolveDouyinVideo,
     variables: { share_link },
@@ -17,14 +17,16 @@ const collect = (share_link: string, onStarted: () => void) =>
     onCompleted() {
       watched.delete(share_link);
       Toast.show({ content: '已进入重新采集队列' });
-      onStarted();
+      refresh();
     },
+    // It may run already: its answer got lost.
+    onFailure: refresh,
   });
 
 /** Offers to import a video again that didn't come, for watching an ad. */
-export function retryCollectPost(share_link: string, onStarted: () => void): void {
+export function retryCollectPost(share_link: string, refresh: () => void): void {
   if (watched.has(share_link)) {
-    collect(share_link, onStarted);
+    collect(share_link, refresh);
     return;
   }
   modalStore.showErrorDialog({
@@ -35,7 +37,7 @@ export function retryCollectPost(share_link: string, onStarted: () => void): voi
       startRewardVideo({
         onVideoPlay() {
           watched.add(share_link);
-          collect(share_link, onStarted);
+          collect(share_link, refresh);
         },
       });
       trackWhenStartVideoAd({ type: 'Spider', playType: 'rewardVideoAd' });
