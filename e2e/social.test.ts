@@ -94,6 +94,15 @@ test('the star belongs to the question that shows', async ({ open, server }) => 
   expect(question?.favorite_status).toBe(true);
 });
 
+test('after a lost answer a star says what the server has', async ({ open, intercept }) => {
+  await intercept('ToggleFavoriteMutation', { lost: true });
+  const page = await open({ as: '小明', kit: 'discussion' });
+  const star = page.getByRole('button', { name: '收藏' });
+  await star.tap();
+  await expect(page.getByText('收藏失败')).toBeVisible();
+  await expect(star).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a guidance shows once on an install', async ({ open }) => {
   const page = await open({ first: true, kit: 'guidance' });
   const ask = page.getByText('考试', { exact: true });

@@ -1,12 +1,15 @@
 import type { OperationVariables } from '@apollo/client';
 import { isObservableObject, runInAction } from 'mobx';
 import { changeCached, useCached } from '#/api/cache';
+import { isLost } from '#/api/errors';
+import { GQL } from '#/api/gql';
 import { type MutateArguments, mutateMiddleware } from '#/api/middleware';
+import { type Reread, reread } from '#/api/reread';
 import { useTargetState } from '#/hooks/useTargetState';
 
 type Switch = 'liked' | 'favorite_status' | 'favorited' | 'followed_user_status';
 type Counter = 'count_likes' | 'followers_count';
-type Thing = { id?: number } & { [field in Switch]?: boolean | null } & {
+type Thing = { __typename?: string; id?: number } & { [field in Switch]?: boolean | null } & {
   [field in Counter]?: number | null;
 };
 
@@ -14,6 +17,14 @@ type Thing = { id?: number } & { [field in Switch]?: boolean | null } & {
 const counters: { [field in Switch]?: Counter } = {
   liked: 'count_likes',
   followed_user_status: 'followers_count',
+};
+
+/** Where a record can be read by itself. */
+const reads: { [type: string]: (id?: number) => Reread } = {
+  Post: (id) => ({ query: GQL.PostQuery, variables: { id } }),
+  QuestionRecord: (id) => ({ query: GQL.QuestionQuery, variables: { id } }),
+  User: (id) => ({ query: GQL.UserQuery, variables: { id } }),
+  Movie: (movie_id) => ({ query: GQL.MovieQuery, variables: { movie_id } }),
 };
 
 const turned = (on: unknown, count: unknown) => ({ on: !on, count: Number(count ?? 0) + (on ? -1 : 1) });
@@ -42,7 +53,7 @@ function turnRecord(record: Thing, field: Switch): ReturnType<typeof turned> | u
 
 /**
  * A like, a favorite, a follow: a field of a record that the user turns on and off. It turns at once, and back
- * when the server refused it or never heard of it.
+ * when the server refused it or never heard of it. After a lost answer only the server knows.
  */
 export function useToggle(record: Thing | null | undefined, field: Switch, shown = record?.[field]) {
   // Some lists have copies of their own, which don't hear what was turned elsewhere.
@@ -65,6 +76,8 @@ export function useToggle(record: Thing | null | undefined, field: Switch, shown
       ...write,
       onFailure(error) {
         turn();
+        const read = reads[record.__typename ?? ''];
+        if (read && isLost(error)) reread(read(record.id));
         write.onFailure?.(error);
       },
     });
