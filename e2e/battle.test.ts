@@ -276,6 +276,11 @@ test('a battle goes on when its session ends; the reward then waits for a sign-i
   await progress(page, '2/2');
   await page.clock.fastForward(12_000);
   await page.getByText(/^领取..奖励$/).tap({ force: true });
-  await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
   await expect(page.getByTestId('ad-close')).toBeHidden();
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill('13800000004');
+  await page.getByPlaceholder('请输入登录密码').fill('654321');
+  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await expect(page.getByText('登录成功')).toBeVisible();
+  await expect(page.getByText(/^领取..奖励$/)).toBeVisible();
 });

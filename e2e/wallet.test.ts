@@ -308,6 +308,20 @@ test('on a slow line the first visit shows what the app knows, and no zeros for 
   await expect(page.getByTestId('withdraw-0.8')).toBeVisible();
 });
 
+test('a first visit that the server refuses can be tried again', async ({ open, intercept }) => {
+  let refused = true;
+  await intercept('WithdrawInfoQuery', { when: () => refused, error: '系统繁忙，请稍后再试' });
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的钱包').tap();
+  const again = page.getByText('加载失败，点击重试');
+  await expect(again).toBeVisible();
+  refused = false;
+  await again.tap();
+  await expect(page.getByTestId('platform-wechat')).toBeVisible();
+  await expect(again).toBeHidden();
+});
+
 test('without the tab of tasks a way to it leads nowhere', async ({ open, context }) => {
   await context.route(/app-module-manage/, (route) =>
     route.fulfill({ json: [{ name: 'task', enable_status: 0 }] }),

@@ -17,13 +17,15 @@ export const PasswordLogin = observer(function PasswordLogin({ navigation }: Scr
   const [password, setPassword] = useState('');
   const passwordInput = useRef<TextInput>(null);
 
+  /** To the open page that asked for the sign-in, where a reward may wait. Another user's pages have gone by now. */
+  const goOn = () => (navigation.getState().index > 2 ? navigation.pop(2) : toHome());
   const signIn = () => {
     if (!account || !password) return Toast.show({ content: '请输入完整的账号密码' });
     mutateMiddleware({
       mutation: GQL.SignInMutation,
       variables: { account, password },
       showLoading: true,
-      onCompleted: ({ data }) => completeSignIn(data?.signIn, '登录成功', toHome),
+      onCompleted: ({ data }) => completeSignIn(data?.signIn, '登录成功', goOn),
     });
   };
   const forgotten = (

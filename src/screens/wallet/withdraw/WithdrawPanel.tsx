@@ -7,6 +7,7 @@ import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
+import { ListFooter } from '#/components/layout/ListFooter';
 import { useAppState } from '#/hooks/useAppState';
 import { useBackOnline } from '#/hooks/useBackOnline';
 import { useCache, useUpdateCache } from '#/hooks/useCache';
@@ -95,6 +96,7 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
         </Animated.View>
       </ScrollView>
       <View style={[styles.foot, { backgroundColor: Theme.backgroundColor }]}>
+        {query.error && !user && <ListFooter onRetry={refetch} />}
         <PrimaryButton text="立即提现" animate onPress={withdraw} style={{ width: 0.78 * Device.width }} />
       </View>
     </>
