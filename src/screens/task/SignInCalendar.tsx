@@ -12,6 +12,7 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useAppState } from '#/hooks/useAppState';
 import { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
+import { Loading } from '#/overlay/Loading';
 import { overlays } from '#/overlay/overlays';
 import { useStores } from '#/stores';
 import { doubleSignIn } from './doubleSignIn';
@@ -44,10 +45,14 @@ function useSignIn() {
           );
       },
     });
-  const signByHand = async () => {
-    // A new day may have begun since the last look.
-    const { data } = await queryMiddleware({ query: GQL.SignInsQuery });
-    if (data?.signIns?.today_signed) Toast.show({ content: '今天已经签到过了哦' });
+  /** Signs today first: a new day may have begun since the last look. */
+  const onceSigned = async (act: () => void) => {
+    const { data } = await queryMiddleware({
+      query: GQL.SignInsQuery,
+      startLoading: Loading.show,
+      endLoading: Loading.hide,
+    });
+    if (data?.signIns?.today_signed) act();
     else signIn(data?.signIns?.keep_signin_days ?? 0);
   };
 
@@ -63,16 +68,17 @@ function useSignIn() {
 
   const signs = calendar?.signs ?? unknown;
   const today = calendar?.today_signed ? signs.findLastIndex(({ signed }) => signed) : undefined;
-  return { days, signs, today, signByHand };
+  return { days, signs, today, onceSigned };
 }
 
 /** The days of the running week with what each pays. */
 export const SignInCalendar = observer(function SignInCalendar() {
   const { adEnable } = useStores().appStore;
-  const { days, signs, today, signByHand } = useSignIn();
+  const { days, signs, today, onceSigned } = useSignIn();
 
   const cell = (day: Day, i: number) => {
-    if (adEnable && i === today && day.reward_rate === 1) return <DoubleReward key={i} />;
+    if (adEnable && i === today && day.reward_rate === 1)
+      return <DoubleReward key={i} onPress={() => onceSigned(doubleSignIn)} />;
     const last = i === signs.length - 1;
     return (
       <View key={i} style={styles.cell}>
@@ -95,7 +101,7 @@ export const SignInCalendar = observer(function SignInCalendar() {
       <TouchFeedback
         style={styles.days}
         activeOpacity={1}
-        onPress={signByHand}
+        onPress={() => onceSigned(() => Toast.show({ content: '今天已经签到过了哦' }))}
         accessibilityRole={undefined}
         testID="sign-in"
       >
@@ -129,8 +135,8 @@ const Gift = ({ signed }: { signed?: boolean | null }) => (
 );
 
 /** Today, while its reward can still be doubled. */
-const DoubleReward = () => (
-  <TouchFeedback style={styles.cell} onPress={doubleSignIn} testID="double-sign-in">
+const DoubleReward = ({ onPress }: { onPress: () => void }) => (
+  <TouchFeedback style={styles.cell} onPress={onPress} testID="double-sign-in">
     <View style={styles.coin}>
       <MvImage source={{ uri: cdnUri('bg_get_double_signIn_reward.gif') }} size={size} resizeMode="contain" />
       <Floating picture="ic_double_signIn_reward.png" />
