@@ -40,7 +40,9 @@ export const Video = observer(function Video() {
   const again = () => store.isError && store.load();
   useBackOnline(again);
 
-  useGuidance(appStore.withdrawEnable && !isEmpty, {
+  const pays = appStore.withdrawEnable && userStore.login && !isEmpty;
+  // It points at the ring that fills up.
+  useGuidance(pays, {
     guidanceKey: 'Video',
     GuidanceView: VideoGuidance,
     dismissEnabled: true,
@@ -73,7 +75,7 @@ export const Video = observer(function Video() {
           onProgress={(seconds) => {
             store.watchDuration = seconds;
           }}
-          pays={!isEmpty && appStore.withdrawEnable && userStore.login}
+          pays={pays}
           hasMore={!isEmpty}
           onRetry={isError ? store.load : undefined}
           empty={<Curtain />}
