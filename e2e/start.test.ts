@@ -69,6 +69,19 @@ test('what a first start brings comes one after another', async ({ open, context
   await expect(layers).toContainText('已签到1天');
 });
 
+test('the second tap on a button that closes a dialog isn’t meant for the page', async ({ open, page }) => {
+  await page.clock.install();
+  await open({ as: '新手', signsIn: true });
+  const leave = page.getByText('放弃领取');
+  await leave.tap({ trial: true });
+  const box = await leave.boundingBox();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  for (const _ of [1, 2]) await page.touchscreen.tap((box?.x ?? 0) + 20, (box?.y ?? 0) + 10);
+  await page.clock.resume();
+  await expect(leave).toHaveCount(0);
+  await expect(page.getByTestId('home')).toBeVisible();
+});
+
 test('another build renews the session once', async ({ open, intercept }) => {
   const renewals = await intercept('SignWithTokenMutation');
   const checks = await intercept('CheckTokenQuery');

@@ -86,17 +86,17 @@ const LayerView = memo(function LayerView({ layer, inFront }: { layer: Layer; in
 
   return (
     <View
-      style={[StyleSheet.absoluteFill, closing && styles.closing]}
+      // The second tap on the button that has closed it isn't meant for the page.
+      style={[StyleSheet.absoluteFill, closing && layer.busy && styles.passThrough]}
       accessibilityViewIsModal={inFront}
       aria-modal={inFront}
       testID={`overlay-${kind}`}
-      {...outOfReach(!inFront)}
     >
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: layer.backdrop, opacity: fade }]}
         pointerEvents="none"
       />
-      {kind !== 'view' && !layer.modal && (
+      {kind !== 'view' && !layer.modal && inFront && (
         <Pressable
           style={StyleSheet.absoluteFill}
           onPress={takesTaps ? close : undefined}
@@ -107,6 +107,7 @@ const LayerView = memo(function LayerView({ layer, inFront }: { layer: Layer; in
         style={[place[kind], { opacity: kind === 'pull' ? 1 : fade, transform: move }]}
         // Browsers would let its buttons act while it goes.
         pointerEvents={closing || !takesTaps ? 'none' : 'box-none'}
+        {...outOfReach(!inFront)}
       >
         <Contained onFailure={close}>
           <Suspense>{layer.draw(close)}</Suspense>
@@ -116,4 +117,4 @@ const LayerView = memo(function LayerView({ layer, inFront }: { layer: Layer; in
   );
 });
 
-const styles = StyleSheet.create({ closing: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ passThrough: { pointerEvents: 'none' } });

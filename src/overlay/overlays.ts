@@ -15,7 +15,7 @@ export type Layer = {
   bounces?: boolean;
   /** The colour behind the content. */
   backdrop: string;
-  /** It only tells that something is under way. */
+  /** It only tells something, and goes by itself. */
   busy?: boolean;
   /** It came by itself, where the user may have been about to tap something else. */
   unasked?: boolean;

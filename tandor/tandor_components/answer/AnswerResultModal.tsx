@@ -23,6 +23,7 @@ export const AnswerResultModal = {
       kind: 'pop',
       bounces: true,
       modal: true,
+      busy: true,
       backdrop: 'rgba(0,0,0,0.3)',
       onGone: () => events.emit('AnswerResultModalClose'),
       draw: () => <Card result={result} reward={rewardName || (gold > 0 && `智慧点+${gold}`)} />,
