@@ -143,13 +143,17 @@ test('what was saved of a profile shows everywhere and is not sent again; what w
   await expect.poll(() => infos.length).toBe(2);
   expect(names).toEqual([{ name: '大明' }]);
   expect(pictures).toHaveLength(1);
-  const { user } = await server.send('UserQuery', { id: 2 });
-  expect(user?.name).toBe('大明');
-  const size = await page.evaluate(async (address) => {
-    const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
-    return [width, height];
-  }, String(user?.avatar));
-  expect(size).toEqual([400, 400]);
+  const saved = async () => (await server.send('UserQuery', { id: 2 })).user;
+  await expect.poll(async () => (await saved())?.name).toBe('大明');
+  const size = async () =>
+    page.evaluate(
+      async (address) => {
+        const { width, height } = await createImageBitmap(await (await fetch(address)).blob());
+        return [width, height];
+      },
+      String((await saved())?.avatar),
+    );
+  await expect.poll(size).toEqual([400, 400]);
 
   await back(page);
   await expect(page.getByTestId('profile')).toContainText('大明');

@@ -303,6 +303,8 @@ test('after the first withdrawal one is invited to the draw, once', async ({ ope
     as: '小明',
     stored: { BeginnerGuidance_Luckdraw: null, lastWithdrawMount: { user: '2', value: 0.3 } },
   });
+  // By then the app knows whom it serves, and what he last withdrew.
+  await page.getByText('知识答题').first().waitFor();
   await openTasks(page);
   await page.getByTestId('guidance-Luckdraw').tap({ position: { x: 20, y: 700 } });
   await expect(page.getByText('开奖倒计时')).toBeVisible();
