@@ -248,6 +248,7 @@ test('a battle without a real-time connection pays its score, once, though the a
   await page.getByTestId('ad-close').tap();
   await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
   isFirst = false;
+  await expect(page.getByTestId('ad-close')).toBeHidden();
   await claim.tap({ force: true });
   await expect(page.getByText('已经领取奖励')).toBeVisible();
   await expect(page.getByTestId('ad-close')).toBeHidden();
