@@ -20,8 +20,13 @@ test('the invite page: code, friends, income and rules', async ({ open, intercep
   await expect(page.getByText('7.00元')).toBeVisible();
 
   await page.getByText('我的好友').tap();
-  await expect(page.getByText('有效徒弟(10)')).toBeVisible();
-  await expect(page.getByText('1元', { exact: true })).toHaveCount(10);
+  // The first ten just fill the screen: whether the others have come too is up to the list.
+  const friends = page.getByText('1元', { exact: true });
+  await friends.nth(9).scrollIntoViewIfNeeded();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 1000);
+  await expect(friends).toHaveCount(14);
+  await expect(page.getByText('有效徒弟(14)')).toBeVisible();
   await page.getByText('待激活(2)').tap();
   await expect(page.getByText('未提现')).toHaveCount(2);
   await page.goBack();

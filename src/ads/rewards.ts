@@ -27,7 +27,7 @@ export function claimForVideo<Data, Variables extends OperationVariables>(
       if (!(error instanceof Error)) return Toast.show({ content });
       modalStore.showErrorDialog({
         title: '奖励可能没有到账',
-        content: `${content}\n重新领取不用再看视频，已到账的不重发`,
+        content: `${content}\n重新领取不用再看视频`,
         buttonName: '重新领取',
         action: () => claimForVideo(claim),
       });
