@@ -138,7 +138,8 @@ test('a notice opens no page that needs more than its name', async ({ open, inte
     answer: ({ notices }) => {
       const [first] = notices?.data ?? [];
       const named = ['Movie', 'MyLikes'].map((route, id) => ({ ...first, id, route, title: `中奖${route}` }));
-      return { notices: notices && { ...notices, data: named } };
+      const paginatorInfo = { ...notices?.paginatorInfo, currentPage: 1, hasMorePages: false };
+      return { notices: notices && { ...notices, paginatorInfo, data: named } };
     },
   });
   const page = await open({ as: '小明' });

@@ -19,6 +19,10 @@ const useInvitees = (status: InvitationStatusFilter) =>
     page: (data) => data.invitations,
   });
 
+/** Its number comes with the list. */
+const heading = (name: string, { data, rows }: PagedQuery<Invitee>) =>
+  data ? `${name}(${rows.length})` : name;
+
 /** The people whom the user has brought, and those whom they have brought. */
 export const MyInvites = observer(function MyInvites() {
   const active = useInvitees('ACTIVE');
@@ -38,16 +42,16 @@ export const MyInvites = observer(function MyInvites() {
           />
         )}
       >
-        <TabPage tabLabel={`有效徒弟(${active.rows.length})`}>
+        <TabPage tabLabel={heading('有效徒弟', active)}>
           <InviteeList
             invitees={active}
             label={({ reward_amount }) => <MvText style={styles.reward}>{reward_amount}元</MvText>}
           />
         </TabPage>
-        <TabPage tabLabel={`有效徒孙(${secondary.rows.length})`}>
+        <TabPage tabLabel={heading('有效徒孙', secondary)}>
           <InviteeList invitees={secondary} />
         </TabPage>
-        <TabPage tabLabel={`待激活(${waiting.rows.length})`}>
+        <TabPage tabLabel={heading('待激活', waiting)}>
           <InviteeList
             invitees={waiting}
             label={() => <MvText style={[styles.waiting, { color: Theme.defaultTextColor }]}>未提现</MvText>}

@@ -49,10 +49,12 @@ export const Medal = observer(function Medal({ route }: ScreenProps<'Medal'>) {
             勋章中心
           </MvText>
         </View>
-        <MvText style={styles.count}>
-          {medals.filter(({ owned }) => owned).length}
-          <MvText style={styles.unit}>个</MvText>
-        </MvText>
+        {data && (
+          <MvText style={styles.count}>
+            {medals.filter(({ owned }) => owned).length}
+            <MvText style={styles.unit}>个</MvText>
+          </MvText>
+        )}
       </View>
       <PageContainer hiddenNavBar loading={loading && !data} error={!data && error} refetch={refetch}>
         <ScrollView contentContainerStyle={styles.grid} showsVerticalScrollIndicator={false}>
