@@ -49,6 +49,51 @@ test('the day is signed once, by itself, and paid double for a video', async ({
   expect(signIns).toHaveLength(3);
 });
 
+test('a sign-in that failed is tried again, quietly; one whose answer got lost isn’t', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('LuckyUserQuery', noDraw);
+  let refuses = true;
+  await intercept('CreateSignInMutation', { lost: true });
+  const signIns = await intercept('CreateSignInMutation', { when: () => refuses, error: '服务器忙' });
+  const page = await open({ as: '小明', signsIn: true });
+  const toast = page.getByText('服务器忙');
+  await expect(toast).toBeVisible();
+  await expect(toast).toBeHidden();
+  const look = async () => {
+    await page.getByTestId('tab-Home').tap();
+    await openTasks(page);
+  };
+  const calendar = page.getByTestId('sign-in-calendar');
+  await look();
+  await expect.poll(() => signIns.length).toBe(2);
+  await expect(calendar).toContainText('已签到 3/7 天');
+  await expect(toast).toBeHidden();
+
+  refuses = false;
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await expect(calendar).toContainText('已签到 4/7 天');
+  const read = page.waitForResponse((response) => !!response.request().postData()?.includes('SignInsQuery'));
+  await look();
+  await read;
+  await expect(page.getByText('今天已经签到过了哦')).toBeHidden();
+  expect(signIns).toHaveLength(3);
+});
+
+test('tasks that can’t be read say so, and are read again', async ({ open, intercept }) => {
+  await intercept('LuckyUserQuery', noDraw);
+  let refuses = true;
+  await intercept('TasksQuery', { when: () => refuses, error: '服务器忙' });
+  const page = await open({ as: '小明' });
+  await openTasks(page);
+  await expect(page.getByText('服务器忙')).toBeVisible();
+  refuses = false;
+  await page.getByText('重新加载').tap();
+  await expect(row(page, '邀请有奖')).toBeVisible();
+});
+
 test('a finished task is claimed once, and the dot on the tab goes with the last one', async ({
   open,
   intercept,

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
@@ -10,8 +9,11 @@ import { useSend } from '#/api/useSend';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { exceptionCapture } from '#/helpers/errors';
 import { useAppState } from '#/hooks/useAppState';
+import { useBackOnline } from '#/hooks/useBackOnline';
 import { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { Loading } from '#/overlay/Loading';
 import { overlays } from '#/overlay/overlays';
 import { useStores } from '#/stores';
@@ -29,12 +31,19 @@ function useSignIn() {
   const calendar = data?.signIns;
   const days = calendar?.keep_signin_days ?? 0;
   const { send } = useSend();
+  /** Why the last try failed, if it did. */
+  const failure = useRef<unknown>(undefined);
 
-  const signIn = (daysBefore: number) =>
+  const signIn = (daysBefore: number, isRetry = false) =>
     send({
       mutation: GQL.CreateSignInMutation,
       options: { refetchQueries: [{ query: GQL.SignInsQuery }, ...balances] },
+      showErrorTips: !isRetry,
+      onFailure(error) {
+        failure.current = error;
+      },
       onCompleted({ data: { createSignIn } }) {
+        failure.current = undefined;
         if (Device.Android && appStore.adEnable)
           overlays.whenClear(() =>
             SignInRewardOverlay.show({
@@ -53,7 +62,7 @@ function useSignIn() {
       endLoading: Loading.hide,
     });
     if (data?.signIns?.today_signed) act();
-    else signIn(data?.signIns?.keep_signin_days ?? 0);
+    else signIn(data?.signIns?.keep_signin_days ?? days);
   };
 
   const waits = calendar?.today_signed === false && !userStore.me.isNewUser;
@@ -61,10 +70,17 @@ function useSignIn() {
   useEffect(() => {
     if (waits) signIn(days);
   }, [waits]);
-  // The day may have changed meanwhile.
-  const lookAgain = useCallback(() => void refetch().catch(() => null), [refetch]);
+  /** The day may have changed meanwhile. A try that failed is made again, unless the server has signed all the same. */
+  const lookAgain = async () => {
+    const failed = failure.current;
+    const [, answer] = await exceptionCapture(() => refetch());
+    const now = answer?.data?.signIns;
+    const stillFails = failed && failed === failure.current;
+    if (stillFails && now?.today_signed === false) signIn(now.keep_signin_days ?? 0, true);
+  };
   useAppState(lookAgain);
-  useFocusEffect(lookAgain);
+  useBackOnline(lookAgain);
+  useOnFocus(lookAgain);
 
   const signs = calendar?.signs ?? unknown;
   const today = calendar?.today_signed ? signs.findLastIndex(({ signed }) => signed) : undefined;

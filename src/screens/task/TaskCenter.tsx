@@ -11,6 +11,7 @@ import { reread } from '#/api/reread';
 import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { EmptyView } from '#/components/layout/EmptyView';
 import { Placeholder } from '#/components/layout/Placeholder';
 import { useAppState } from '#/hooks/useAppState';
 import { useBackOnline } from '#/hooks/useBackOnline';
@@ -26,7 +27,7 @@ import { useTaskGuidance } from './useTaskGuidance';
 /** The user's tasks: those of the last time until the server answers, and whenever it doesn't. */
 function useTasks() {
   const { appStore } = useStores();
-  const { data, refetch: ask } = useQueryMiddleware({ query: GQL.TasksQuery });
+  const { data, loading, error, refetch: ask } = useQueryMiddleware({ query: GQL.TasksQuery });
   const answer = data?.tasks;
   useEffect(() => {
     if (answer) appStore.updateTaskCache(answer);
@@ -49,7 +50,9 @@ function useTasks() {
 
   return {
     tasks,
-    waiting: !answer && tasks.length === 0,
+    missing: !answer && tasks.length === 0,
+    loading,
+    error,
     refetch() {
       ask().catch(() => null);
       // The server also pays by itself, and each day brings new energy.
@@ -62,9 +65,13 @@ function useTasks() {
 export const TaskCenter = observer(function TaskCenter() {
   const { appStore } = useStores();
   const navigation = useNavigation();
-  const { tasks, waiting, refetch } = useTasks();
+  const { tasks, missing, loading, error, refetch } = useTasks();
   const showTaskGuidance = useTaskGuidance(tasks);
   const top = useStatusBarHeight();
+  const readAll = () => {
+    refetch();
+    reread({ query: GQL.SignInsQuery });
+  };
   useBackOnline(refetch);
   // Tasks are done in other apps too, and waits have gone on.
   useAppState(refetch);
@@ -90,9 +97,15 @@ export const TaskCenter = observer(function TaskCenter() {
           <UserMetaBar backgroundColor="transparent" textColor="#FFF" />
         </View>
         <SignInCalendar />
-        {waiting && (
+        {missing && (
           <View style={[styles.placeholder, { backgroundColor: Theme.backgroundColor }]}>
-            <Placeholder type="list" quantity={4} />
+            {loading ? (
+              <Placeholder type="list" quantity={4} />
+            ) : (
+              <View style={styles.failure}>
+                <EmptyView type="error" description={error?.message} showReload reloadAction={readAll} />
+              </View>
+            )}
           </View>
         )}
         {groupTasks(tasks).map((group) => (
@@ -112,5 +125,6 @@ const styles = StyleSheet.create({
   // Kept free until they are known.
   points: { height: pixel(40) },
   placeholder: { marginTop: pixel(12), borderRadius: pixel(10) },
+  failure: { paddingVertical: pixel(20) },
   content: { marginTop: pixel(34), paddingHorizontal: pixel(15), paddingBottom: pixel(15) },
 });
