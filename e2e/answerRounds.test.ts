@@ -62,6 +62,20 @@ test('a refused reward says why; declining costs nothing', async ({ asked, inter
   await expect(page.getByTestId('ad-finish')).toBeHidden();
 });
 
+test('a reward whose answer got lost is there: it isn’t claimed twice', async ({ asked, intercept }) => {
+  let isFirst = true;
+  await intercept('RewardMutation', { when: () => isFirst, lost: true });
+  const page = await asked([[...five, 4]]);
+  await answerAll(page, 'ABBAA');
+  await take(page, '看视频奖励翻倍');
+  await page.getByTestId('ad-finish').tap();
+  await page.getByText('重新领取', { exact: true }).waitFor();
+  isFirst = false;
+  await page.getByText('重新领取', { exact: true }).tap();
+  await expect(page.getByText('奖励已经领取过了')).toBeVisible();
+  await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6046');
+});
+
 test('after the last video of the day there is none until midnight', async ({ asked, page }) => {
   await page.clock.install({ time: new Date('2026-03-31T10:00:00+08:00') });
   const shown = { count: 25, date: '31', day: 'Tue Mar 31 2026' };

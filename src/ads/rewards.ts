@@ -1,8 +1,9 @@
 import type { OperationVariables } from '@apollo/client';
 import { balances } from '#/api/balances';
+import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { type MutateArguments, mutateMiddleware } from '#/api/middleware';
-import type { Reread } from '#/api/reread';
+import { type Reread, reread } from '#/api/reread';
 import type { RewardEnum, RewardMutation, RewardMutationVariables } from '#/api/types';
 import { rewardTrack, type VideoAdScene } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
@@ -11,25 +12,33 @@ import type { VideoAdResult } from './videoAds';
 /** Whether a claim was refused because it had been paid before: its answer may have got lost. */
 export const wasPaid = ({ message }: { message: string }): boolean => message.includes('领取过');
 
+/** Refusals that say the same after a lost answer: that claim has used up what the server now misses. */
+const usedUp = /翻倍了|再答几题|请先审题|还没到时间/;
+
 /**
  * Claims what a watched video has earned. When no answer comes, the user may claim again without another video; what
  * the server has paid already it refuses.
  */
 export function claimForVideo<Data, Variables extends OperationVariables>(
   claim: MutateArguments<Data, Variables>,
+  afterLost = false,
 ): void {
   mutateMiddleware({
     ...claim,
     showErrorTips: false,
     onFailure(error) {
       claim.onFailure?.(error);
+      if (afterLost && (wasPaid(error) || usedUp.test(error.message))) {
+        claim.options?.refetchQueries?.forEach(reread);
+        return Toast.show({ content: '奖励已经领取过了' });
+      }
       const content = Helper.handleException({ error });
       if (!(error instanceof Error)) return Toast.show({ content });
       modalStore.showErrorDialog({
         title: '奖励可能没有到账',
         content: `${content}\n重新领取不用再看视频`,
         buttonName: '重新领取',
-        action: () => claimForVideo(claim),
+        action: () => claimForVideo(claim, afterLost || isLost(error)),
       });
     },
   });
