@@ -86,6 +86,19 @@ test('each missing condition is named', async ({ open }) => {
   await expect(page.getByText('请先升级到2级再申请哦~')).toBeVisible();
 });
 
+test('a reviewer whose record couldn’t be read at first gets his questions, not the exam', async ({
+  open,
+  intercept,
+}) => {
+  let broken = true;
+  await intercept('MeMetaQuery', { when: () => broken, offline: true });
+  const page = await open({ as: '小明' });
+  await openReview(page);
+  broken = false;
+  await page.getByText('立即申请').tap();
+  await expect(page.getByText('题不错')).toBeVisible();
+});
+
 test('who passes the exam reviews, even if its report gets lost at first', async ({
   open,
   page,

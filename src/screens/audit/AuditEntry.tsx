@@ -41,8 +41,10 @@ export const AuditEntry = observer(function AuditEntry({ category }: { category:
     const user = me ?? (await readUser());
     if (!user) return;
     if (!isHighEnough(user)) Toast.show({ content: '请先升级到2级再申请哦~' });
-    else if (done.answers) setTakesExam(true);
-    else Toast.show({ content: `还没有在当前分区答对${needed}题,再答对${missing}题既可申请了哦` });
+    else if (!done.answers)
+      Toast.show({ content: `还没有在当前分区答对${needed}题,再答对${missing}题既可申请了哦` });
+    // A reviewer whose record has only now come sees his questions.
+    else if (!user.is_auditer) setTakesExam(true);
   };
 
   // An exam outlasts its session: it stays until it is handed in.
