@@ -14,6 +14,8 @@ test('an author withdraws, publishes and deletes a question; a refusal leaves it
     await page.getByText(action, { exact: true }).tap();
   };
 
+  // The server does it, and its answer gets lost.
+  await intercept('RemoveQuestionMutation', { lost: true });
   await choose('撤回');
   await expect(page.getByText('撤回成功')).toBeVisible();
   await expect(page.getByText('状态:作者已撤回')).toHaveCount(2);

@@ -1,19 +1,27 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
+import { queryMiddleware } from '#/api/middleware';
 import { useSend } from '#/api/useSend';
 import { ActionSheet } from '#/components/operateFeedback/ActionSheet';
 import { PopOverlay } from '#/components/operateFeedback/PopOverlay';
 import type { ScreenProps } from '#/navigation/routeParams';
+import { Loading } from '#/overlay/Loading';
 import { QuestionDetail } from './QuestionDetail';
 
 type Action = '发布' | '撤回' | '删除';
 
-type Write = { mutation: TypedDocumentNode<object, { id: number }>; failed: string };
+type Write = {
+  mutation: TypedDocumentNode<object, { id: number }>;
+  failed: string;
+  /** The question's status afterwards; none if it has gone. */
+  becomes: (number | null | undefined)[];
+};
 
 const writes: Record<Action, Write> = {
-  发布: { mutation: GQL.PublishQuestionMutation, failed: '发布失败,' },
-  撤回: { mutation: GQL.RemoveQuestionMutation, failed: '撤回失败，' },
-  删除: { mutation: GQL.DeleteQuestionMutation, failed: '删除失败，' },
+  发布: { mutation: GQL.PublishQuestionMutation, failed: '发布失败,', becomes: [0, 1] },
+  撤回: { mutation: GQL.RemoveQuestionMutation, failed: '撤回失败，', becomes: [-3] },
+  删除: { mutation: GQL.DeleteQuestionMutation, failed: '删除失败，', becomes: [undefined] },
 };
 
 /** What the author can do, by the question's status. */
@@ -31,18 +39,29 @@ export function ReviewQuestion({ route, navigation }: ScreenProps<'ReviewQuestio
   const { send } = useSend();
 
   const run = (name: Action) => {
-    const { mutation, failed } = writes[name];
+    const { mutation, failed, becomes } = writes[name];
+    const finish = () => {
+      Toast.show({ content: `${name}成功` });
+      navigation.goBack();
+    };
     send({
       mutation,
       variables: { id: question.id },
       showLoading: true,
       showErrorTips: false,
-      onCompleted() {
-        Toast.show({ content: `${name}成功` });
-        navigation.goBack();
+      onCompleted: finish,
+      // The server may have done it, and only its answer got lost.
+      async onFailure(error) {
+        const { data } = await queryMiddleware({
+          query: GQL.QuestionQuery,
+          variables: { id: question.id },
+          startLoading: Loading.show,
+          endLoading: Loading.hide,
+        });
+        if (data && becomes.includes(data.question?.status)) return finish();
+        const isUnknown = !data && isLost(error);
+        Toast.show({ content: (isUnknown ? '' : failed) + Helper.handleException({ error }) });
       },
-      onFailure: ({ message }) =>
-        Toast.show({ content: failed + Helper.handleException({ error: message }) }),
     });
   };
 
