@@ -249,6 +249,8 @@ test('an import that failed is tried again for an ad, once', async ({ open, inte
   const sent = await intercept('ResolveDouyinVideo');
   const page = await open({ as: '小明' });
   await go(page, 'MyPublish');
+  await page.getByText('重试', { exact: true }).waitFor();
+  await expect(page.getByText('Lv.', { exact: true })).toHaveCount(0);
   await page.getByText('重试', { exact: true }).tap();
   await page.getByText('看视频发布').tap();
   await page.getByTestId('ad-finish').tap();

@@ -6,7 +6,6 @@ import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AuthoredItem } from '#/components/social/AuthoredItem';
 import { UserGenderAgeTag, UserLevelTag } from '#/components/social/UserTags';
-import { useStores } from '#/stores';
 import { retryCollectPost } from './retryCollectPost';
 
 export type Post = NonNullable<UserSpidersQuery['posts']>['data'][number];
@@ -16,17 +15,15 @@ const failed = ({ spider, video }: Post) => !video && spider?.status === 'FAILED
 
 /** A post of the user's own, with how its import went. */
 export const SpiderPostItem = observer(function SpiderPostItem({ post, open, refresh }: Props) {
-  const { me } = useStores().userStore;
-  const { video, spider } = post;
-  const author = video ? post.user : { ...me, id: Number(me.id), name: me.name ?? '' };
+  const { video, spider, user } = post;
   return (
     <AuthoredItem
-      author={author}
+      author={user}
       avatarSize={pixel(42)}
       tags={
         <>
-          <UserGenderAgeTag user={author} />
-          <UserLevelTag user={author} />
+          <UserGenderAgeTag user={user} />
+          <UserLevelTag user={user} />
         </>
       }
       corner={<ImportState post={post} refresh={refresh} />}
