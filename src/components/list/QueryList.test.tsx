@@ -1,5 +1,5 @@
 import '#/base/installGlobals';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { RefreshControl, Text } from 'react-native';
 import { deviceStore } from '#/stores';
@@ -51,4 +51,27 @@ test('a pull without a network says so and asks for nothing', () => {
   fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
   expect(Toast.show).toHaveBeenCalledWith({ content: '网络错误,请检查网络连接' });
   expect(refetch).not.toHaveBeenCalled();
+});
+
+test('a pull that fails says why once, and nothing where the list itself says it', async () => {
+  runInAction(() => {
+    deviceStore.netInfo = { isInternetReachable: true };
+  });
+  globalThis.Toast = { show: jest.fn() };
+  let fail = () => {};
+  const refetch = () =>
+    new Promise<{ error: Error }>((answer) => {
+      fail = () => answer({ error: new Error('服务器忙') });
+    });
+  const rows = [{ id: 1 }];
+  render(list({ rows, refetch }));
+  const pull = () => fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
+  pull();
+  await act(async () => fail());
+  expect(jest.mocked(Toast.show).mock.calls).toEqual([[{ content: '服务器忙' }]]);
+
+  pull();
+  screen.rerender(list({ loading: true, refetch }));
+  await act(async () => fail());
+  expect(Toast.show).toHaveBeenCalledTimes(1);
 });

@@ -104,9 +104,13 @@ test('what comes late reaches neither another list nor a refreshed one', async (
 
   await list.more();
   await list.answer();
-  await act(async () => void list.result.current.refetch());
+  let refreshed: unknown;
+  await act(async () => {
+    refreshed = list.result.current.refetch();
+  });
   expect(list.result.current).toMatchObject({ refreshing: true, loading: false });
   await list.answer({ fails: true });
+  expect(await refreshed).toMatchObject({ error: new Error('Network request failed') });
   expect(list.ids()).toEqual([11, 12]);
   expect(list.result.current.error).toBeUndefined();
 });

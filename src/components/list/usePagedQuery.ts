@@ -22,8 +22,8 @@ export type PagedQuery<Row = unknown, Data = unknown> = {
   loading: boolean;
   /** Why nothing is there. */
   error?: Error;
-  /** Reads the first page again, and leaves the rows until it has come. */
-  refetch: () => Promise<void>;
+  /** Reads the first page again, and leaves the rows until it has come. After a failure it answers the `error`. */
+  refetch: () => Promise<{ error?: unknown }>;
   refreshing: boolean;
   /** Reads all held pages again, unseen: the list keeps its length, and the user his place. */
   reread: () => Promise<void>;
@@ -132,9 +132,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
     rows,
     loading: query.loading && !data,
     error: data ? undefined : query.error,
-    refetch: async () => {
-      await query.refetch().catch(() => null);
-    },
+    refetch: () => query.refetch().catch((error) => ({ error })),
     refreshing: query.loading && Boolean(data),
     reread: async () => {
       if (held) await rereadPages(numberOf(held));

@@ -53,7 +53,7 @@ const Thousand = () => (
       rows: thousand,
       loading: false,
       refreshing: false,
-      refetch: async () => {},
+      refetch: async () => ({}),
       reread: async () => {},
       hasMore: false,
       loadMore() {},

@@ -26,7 +26,8 @@ export const FeedbackDetails = observer(function FeedbackDetails(props: ScreenPr
   });
 
   const readAgain = async () => {
-    await Promise.all([comments.refetch(), feedback.refetch().catch(() => null)]);
+    const [answer] = await Promise.all([comments.refetch(), feedback.refetch().catch(() => null)]);
+    return answer;
   };
   const quote = (comment: FeedbackComment) => events.emit('showFeedComment', comment);
   const remove = (comment: FeedbackComment) =>
