@@ -8,6 +8,8 @@ type Answer = {
 
 /** A back end of its own for a test file, with sample content. */
 export async function startForTests() {
+  // The test runner reads its results from this process's output, and may take a printed code for one.
+  console.log = () => {};
   const { url, stop } = await start({ port: 0 });
 
   async function ask(
