@@ -35,6 +35,16 @@ test('a code binds once, alone or in a pasted text, and only a new user', () => 
   assert.equal(friend.inviter, inviter);
 });
 
+test('a friend who was paid before he names his inviter counts at once, and once', () => {
+  const inviter = newUser({});
+  const friend = newUser({});
+  paid(friend);
+  bindInvitation(friend, inviteCodeOf(inviter));
+  assert.equal(inviter.gold, 600);
+  assert.throws(() => bindInvitation(friend, inviteCodeOf(inviter)));
+  assert.deepEqual([inviter.gold, inviteBalance(inviter)], [600, 0]);
+});
+
 test('the first friend pays at once, the others fill the wallet, and a full stage becomes points', () => {
   const inviter = newUser({});
   const friends = Array.from({ length: 21 }, () => newUser({ inviter }));

@@ -55,7 +55,7 @@ export function addInviteIncome(user: User, amount: number, from: Source, remark
   addInviteIncome(user, -target, null, '段位达成，已转为智慧点', at);
 }
 
-/** Once an invitee's first withdrawal is paid. The inviter's own first success pays at once. */
+/** Once an invitee has an inviter and a paid withdrawal. The inviter's own first success pays at once. */
 export function rewardInviter({ inviter, name }: User) {
   if (!inviter) return;
   if (validInvitees(inviter).length === 1) pay(inviter, { gold: EXCHANGE_RATE }, '邀请奖励');
@@ -90,5 +90,6 @@ export function bindInvitation(user: User, text: string) {
   if (Date.now() - user.createdAt > DAY) throw refuse('只能邀请24小时内注册的新用户');
   user.inviter = inviter;
   user.invitedAt = Date.now();
+  if (isValid(user)) rewardInviter(user);
   return user;
 }
