@@ -31,6 +31,14 @@ export function measure(data: Buffer): Measured | null {
   return null;
 }
 
+/** The same of a video: phones don't say what they send. */
+export function formatOfVideo(data: Buffer) {
+  if (/^(ftyp|moov|mdat|wide|free|skip)$/.test(data.toString('latin1', 4, 8)))
+    return { type: 'video/mp4', extension: 'mp4' };
+  if (data.toString('hex', 0, 4) === '1a45dfa3') return { type: 'video/webm', extension: 'webm' };
+  return null;
+}
+
 /** Keeps a picture that arrived as a data URL. */
 export function savePicture(dataUrl: string): Picture {
   const text = /^data:[^,]*;base64,(.+)$/s.exec(dataUrl)?.[1];

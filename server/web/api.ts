@@ -1,9 +1,8 @@
 import { createHash, randomBytes } from 'node:crypto';
-import { extname } from 'node:path';
 import { GraphQLError } from 'graphql';
 import { signInWithOutsideAccount } from '../domains/account';
 import { address, bearer, callerOf, originOf, userOfToken } from '../rules/caller';
-import { keepFile } from '../rules/pictures';
+import { formatOfVideo, keepFile } from '../rules/pictures';
 import { MINUTE } from '../rules/time';
 import { db } from '../state';
 import { type Call, readFields, send } from './http';
@@ -27,10 +26,11 @@ async function upload(call: Call) {
   const validUntil = db.uploadSignatures.get(String(signature)) ?? 0;
   db.uploadSignatures.delete(String(signature));
   if (validUntil < Date.now()) return send(call, { message: '签名无效' }, { status: 403 });
-  if (!(file instanceof File)) return send(call, { message: '请选择视频' }, { status: 400 });
-  const data = Buffer.from(await file.arrayBuffer());
+  const data = Buffer.from(await (file instanceof File ? file : new Blob()).arrayBuffer());
+  const format = formatOfVideo(data);
+  if (!format) return send(call, { message: '请选择视频' }, { status: 400 });
   const video = db.videos.add({
-    path: keepFile(data, file.type || 'video/mp4', extname(file.name).slice(1) || 'mp4'),
+    path: keepFile(data, format.type, format.extension),
     cover: '/media/posters/upload.jpg',
     width: Number(width) || 720,
     height: Number(height) || 1280,

@@ -106,7 +106,7 @@ export async function answerMedia(call: Call, path: string) {
     return sendStored(
       call,
       { type, size: data.length, tag: `"${path}"`, read },
-      { 'Cache-Control': 'max-age=31536000, immutable' },
+      { 'Cache-Control': 'max-age=31536000, immutable', 'X-Content-Type-Options': 'nosniff' },
     );
   }
   if (await sendFile(call, `${__dirname}/../assets`, path.replace(/^\/assets\//, '/'), 'max-age=3600'))

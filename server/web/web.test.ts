@@ -129,19 +129,24 @@ test('files are found inside their folders only, in parts where asked', async ()
   assert.equal(await status('/h5/style.css', { Range: 'bytes=999999-' }), 416);
 });
 
-test('an uploaded video takes one signature and comes back whole', async () => {
-  const signature = await (await fetch(`${server.url}/api/signature/vod-velquo`)).text();
-  const content = Buffer.from('not really a video');
-  const upload = () => {
+test('an uploaded video takes one signature and comes back whole, whatever it is called', async () => {
+  const sign = async () => (await fetch(`${server.url}/api/signature/vod-velquo`)).text();
+  const signature = await sign();
+  const content = Buffer.from('\0\0\0\x18ftypisom and so on');
+  const upload = (signature: string, content: Buffer<ArrayBuffer>) => {
     const form = new FormData();
     for (const [name, value] of Object.entries({ signature, width: '720', height: '1280', duration: '12' }))
       form.set(name, value);
-    form.set('file', new File([content], 'clip.mp4', { type: 'video/mp4' }));
+    form.set('file', new File([content], 'clip.html', { type: 'text/html' }));
     return fetch(`${server.url}/upload`, { method: 'POST', body: form });
   };
-  const { video_id, video_url } = (await (await upload()).json()) as Record<string, string>;
-  assert.equal((await upload()).status, 403);
-  assert.deepEqual(Buffer.from(await (await fetch(video_url)).arrayBuffer()), content);
+  const { video_id, video_url } = (await (await upload(signature, content)).json()) as Record<string, string>;
+  assert.equal((await upload(signature, content)).status, 403);
+  assert.equal((await upload(await sign(), Buffer.from('<script>alert(1)</script>'))).status, 400);
+  const served = await fetch(video_url);
+  const { 'content-type': type, 'x-content-type-options': sniffing } = Object.fromEntries(served.headers);
+  assert.deepEqual([type, sniffing], ['video/mp4', 'nosniff']);
+  assert.deepEqual(Buffer.from(await served.arrayBuffer()), content);
   const register = (token: string) =>
     fetch(`${server.url}/api/video?from=qcvod&api_token=${token}`, {
       method: 'POST',
