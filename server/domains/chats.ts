@@ -4,6 +4,7 @@ import { chatBetween, chatsOf, markRead, messagesIn, send, unreadIn } from '../r
 import { badArguments, forbidden, refuse } from '../rules/errors';
 import { onePage, page } from '../rules/paging';
 import { checkTarget } from '../rules/targets';
+import { hasBlocked } from '../rules/ties';
 import { timeAgo, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { type Chat, db, type User } from '../state';
@@ -28,6 +29,10 @@ const people = (ids: readonly (number | null)[] | null | undefined) =>
     const user = id === null ? undefined : db.users.get(id);
     return user && !user.deleted ? user : [];
   });
+
+/** Whom a user may bring into a group: nobody who has blocked him. */
+const invited = (user: User, ids: Parameters<typeof people>[0]) =>
+  people(ids).filter((one) => !hasBlocked(one, user));
 
 const lastMessage = (chat: Chat) => messagesIn(chat)[0];
 const unreads = (chat: Chat, _: unknown, { user }: Caller) => (user ? unreadIn(chat, user) : 0);
@@ -55,7 +60,8 @@ export const chats: Resolvers = {
   Mutation: {
     createChat(_, { users, uids }, caller) {
       const user = signedIn(caller);
-      if (uids?.length) return db.chats.add({ users: people([user.id, ...uids]), read: new Map(), user });
+      if (uids?.length)
+        return db.chats.add({ users: invited(user, [user.id, ...uids]), read: new Map(), user });
       const others = new Set(users);
       others.delete(user.id);
       const [id] = others;
@@ -77,7 +83,7 @@ export const chats: Resolvers = {
     updateChat: (_, { chat_id, subject }, caller) => Object.assign(ownGroup(chat_id, caller), { subject }),
     addParticipantsInGroupChat(_, { chat_id, uids }, caller) {
       const chat = ownGroup(chat_id, caller);
-      chat.users = [...new Set([...chat.users, ...people(uids)])];
+      chat.users = [...new Set([...chat.users, ...invited(signedIn(caller), uids)])];
       return chat;
     },
     removeParticipantsInGroupChat(_, { chat_id, uids }, caller) {

@@ -141,6 +141,34 @@ test('two users have one chat, which they alone may read and write', async () =>
   assert.equal(db.messages.list((message) => message.chat.id === chat).length, 1);
 });
 
+test('of somebody whom he has blocked, a user hears nothing', async () => {
+  const [editor, pest] = [await server.signIn('13800000002'), await server.newDevice('pest')];
+  const { id } = db.tokens.get(pest) as User;
+  const { id: group } = (await server.get(`mutation { createChat(uids: [${MING}]) { id } }`, pest))
+    .createChat;
+  await server.get(`mutation { addUserBlock(id: ${id}) { id } }`, ming);
+  const start = await counters();
+  const [question] = db.questions.list(({ user, status }) => user?.id === MING && status === 1);
+  const comment = db.comments.list(({ user, deleted }) => user.id === MING && !deleted)[0];
+  const deeds = [
+    `toggleLike(id: ${question.id}, type: questions)`,
+    `toggleLike(id: ${comment.id}, type: comments)`,
+    `createComment(type: questions, id: ${question.id}, content: "妙")`,
+    `createComment(comment_id: ${comment.id}, content: "妙")`,
+    `followToggle(type: users, id: ${MING})`,
+  ];
+  for (const deed of deeds) await server.get(`mutation { ${deed} { id } }`, pest);
+  assert.equal(await server.refusal(write(group, '在吗'), pest), '对方已将您加入黑名单');
+  const invite = `mutation { createChat(uids: [${MING}, ${EDITOR}]) { id users { id } } }`;
+  const { createChat } = await server.get(invite, pest);
+  assert.deepEqual(createChat.users, [{ id }, { id: EDITOR }]);
+  const add = `mutation { addParticipantsInGroupChat(chat_id: ${createChat.id}, uids: [${MING}]) { users { id } } }`;
+  assert.equal((await server.get(add, pest)).addParticipantsInGroupChat.users.length, 2);
+  assert.deepEqual(await counters(), start);
+  await server.get(`mutation { ${deeds[2]} { id } }`, editor);
+  assert.equal((await counters()).comments, start.comments + 1);
+});
+
 test('a group is changed by its maker alone; who was taken out reads nothing more', async () => {
   const { createChat } = await server.get(`mutation { createChat(uids: [${FEI}, ${EDITOR}]) { id } }`, ming);
   const remove = (id: number) =>

@@ -17,7 +17,7 @@ import {
   nextLevelExp,
   startOfWeek,
 } from '../rules/points';
-import { isTied, tiesOf, tiesTo } from '../rules/ties';
+import { hasBlocked, isTied, tiesOf, tiesTo } from '../rules/ties';
 import { dateText, startOfDay, timeText } from '../rules/time';
 import type { Resolvers } from '../schema.gen';
 import { db, type User } from '../state';
@@ -112,7 +112,7 @@ export const users: Resolvers = {
     count_followers: followers,
     followed_user_status: followed,
     followed_status: followed,
-    is_black_user: (user, _, { user: caller }) => isTied('block', caller, 'users', user.id),
+    is_black_user: (user, _, { user: caller }) => hasBlocked(caller, user),
     count_favorites: (user) => tiesOf('favorite', user, ['questions', 'movies', 'posts']).length,
     question_count: acceptedQuestions,
     correct_count: ({ answers }) => rightAnswers(answers),

@@ -3,6 +3,7 @@ import { type Battle, db, type Question, type User } from '../state';
 import { address } from './caller';
 import { refuse } from './errors';
 import { shuffle } from './random';
+import { hasBlocked } from './ties';
 import { dayOf, SECOND, timeText } from './time';
 
 type Origin = Parameters<typeof address>[1];
@@ -132,7 +133,7 @@ export function match(user: User, rival: User) {
 /** Looks for a rival: the one who has waited longest, or whoever comes next. */
 export function challenge(user: User): Battle | null {
   if (db.challengers.has(user) || blockingBattle(user)) return null;
-  const [rival] = db.challengers;
+  const rival = [...db.challengers].find((one) => !hasBlocked(one, user) && !hasBlocked(user, one));
   if (rival) return match(rival, user);
   db.challengers.add(user);
   db.challenges.set(user, (db.challenges.get(user) ?? 0) + 1);

@@ -2,7 +2,7 @@ import { isPresent, sendEvent } from '../channels';
 import { type Chat, db, type Message, type User } from '../state';
 import { address, type Caller } from './caller';
 import { forbidden, gone, refuse } from './errors';
-import { isTied } from './ties';
+import { hasBlocked } from './ties';
 
 /** Newest first. */
 export const messagesIn = (chat: Chat) => db.messages.list((message) => message.chat === chat).reverse();
@@ -44,7 +44,7 @@ function answerAsXiaohong({ chat, user, id }: Message, caller: Pick<Caller, 'ori
   const xiaohong = chat.users.find((member) => member !== user && member.name === '小红' && !member.phone);
   if (!xiaohong) return;
   const reply = () => {
-    if (db.chats.get(chat.id) !== chat || isTied('block', user, 'users', xiaohong.id)) return;
+    if (db.chats.get(chat.id) !== chat || hasBlocked(user, xiaohong)) return;
     send(chat, xiaohong, replies[id % replies.length], caller);
   };
   setTimeout(reply, 2000).unref();
@@ -56,8 +56,7 @@ export function send(chat: Chat, user: User, text: string, caller: Pick<Caller, 
   if (!text.trim()) throw refuse('消息不能为空');
   const others = chat.users.filter((member) => member !== user);
   if (others.every(({ deleted }) => deleted)) throw gone();
-  if (!chat.user && others.some((other) => isTied('block', other, 'users', user.id)))
-    throw refuse('对方已将您加入黑名单');
+  if (others.every((other) => hasBlocked(other, user))) throw refuse('对方已将您加入黑名单');
   const message = db.messages.add({ chat, user, text, at: Date.now() });
   const { id, name, avatar } = user;
   const channel = `chat.${chat.id}`;

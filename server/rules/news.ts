@@ -14,11 +14,16 @@ import {
 } from '../state';
 import { levelOf } from './points';
 import { findTarget, nounOf } from './targets';
+import { hasBlocked } from './ties';
 
 type Told = Pick<Notification, 'type' | 'data_title'> & Partial<Notification>;
 
-/** Keeps for a user what happened; where it is news, a banner tells him at once. */
+/**
+ * Keeps for a user what happened; where it is news, a banner tells him at once.
+ * He is told nothing of somebody whom he has blocked.
+ */
 function tell(receiver: User, told: Told, news?: News, banner = told.data_message) {
+  if (told.user && hasBlocked(receiver, told.user)) return;
   db.notifications.add({
     receiver,
     user: receiver,

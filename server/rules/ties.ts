@@ -20,6 +20,8 @@ export function setTie(kind: Kind, user: User, type: Type, target: number, on?: 
 export const isTied = (kind: Kind, user: User | null, type: Type, target: number) =>
   !!user && !!find(kind, user, type, target)?.since;
 
+export const hasBlocked = (user: User | null, other: User) => isTied('block', user, 'users', other.id);
+
 /** Newest first. */
 export const tiesTo = (kind: Kind, type: Type, target: number) =>
   newest((tie) => tie.target === target && tie.kind === kind && tie.type === type);

@@ -2,7 +2,7 @@ import { awardMedals } from '../domains/medals';
 import { chatBetween } from '../rules/chats';
 import * as news from '../rules/news';
 import { seeded, shuffle } from '../rules/random';
-import { setTie, tiesTo } from '../rules/ties';
+import { hasBlocked, setTie, tiesTo } from '../rules/ties';
 import { DAY, HOUR, MINUTE, timeText } from '../rules/time';
 import { db, nextId, type TargetType, type User } from '../state';
 import type { People } from './library';
@@ -71,8 +71,10 @@ function addSystemNews(user: User) {
   news.tellOfReview(own(1), 50);
 }
 
-/** What others did for 小明: they liked, commented and followed. */
-function addSocialNews(user: User, others: User[], random: Random) {
+/** What others did for 小明: they liked, commented and followed. Of those whom he has blocked he hears nothing. */
+function addSocialNews(user: User, people: User[], random: Random) {
+  const isHeard = (other: User) => other !== user && !hasBlocked(user, other);
+  const others = people.filter(isHeard);
   const own = db.questions.list((question) => question.user === user && question.status === 1);
   const [, talkative] = own;
   const remarks = [
@@ -101,7 +103,7 @@ function addSocialNews(user: User, others: User[], random: Random) {
   const posts = db.posts.list((post) => post.user === user && !!post.video);
   const later = (type: TargetType, targets: number[], count: number) =>
     db.comments
-      .list((comment) => comment.type === type && targets.includes(comment.target) && comment.user !== user)
+      .list((one) => one.type === type && targets.includes(one.target) && isHeard(one.user))
       .slice(-count);
   const feedbacks = db.feedbacks.list((feedback) => feedback.user === user).map(({ id }) => id);
   comments.push(
@@ -127,7 +129,8 @@ function addSocialNews(user: User, others: User[], random: Random) {
       like.since = Date.now() - (index + 1) * 5 * HOUR;
       news.tellOfLike(like);
     });
-  for (const follow of tiesTo('follow', 'users', user.id).slice(0, 12)) news.tellOfFollow(follow);
+  const follows = tiesTo('follow', 'users', user.id).filter((follow) => isHeard(follow.user));
+  for (const follow of follows.slice(0, 12)) news.tellOfFollow(follow);
 }
 
 export function addMessages(users: People) {

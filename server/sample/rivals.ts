@@ -1,6 +1,7 @@
 import { isConnected } from '../players';
 import { challenge, finish, leave, match, runningBattle, submitScore } from '../rules/battles';
 import { shuffle } from '../rules/random';
+import { hasBlocked } from '../rules/ties';
 import { SECOND } from '../rules/time';
 import { type Battle, db, type User } from '../state';
 
@@ -25,7 +26,9 @@ function sendRival(user: User) {
   if (search % 2) return;
   after(3, () => {
     if (!db.challengers.has(user) || db.challenges.get(user) !== search) return;
-    const free = db.users.list((one) => one !== user && !isConnected(one) && !runningBattle(one));
+    const free = db.users.list(
+      (one) => one !== user && !isConnected(one) && !runningBattle(one) && !hasBlocked(user, one),
+    );
     const [rival] = shuffle(free.filter(({ avatar }) => avatar));
     const battle = match(user, rival);
     play(rival, battle, search % 4 ? undefined : Math.min(3, battle.questions.length - 1));

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, mock, test } from 'node:test';
 import { io, type Socket } from 'socket.io-client';
-import { db } from '../state';
+import { setTie } from '../rules/ties';
+import { db, type User } from '../state';
 import { startForTests } from '../testing';
 
 const clock = Date.now;
@@ -103,6 +104,20 @@ test('two who wait are matched; both see the same scores and the same end, and a
   assert.equal(medals.find((medal: { name_cn: string }) => medal.name_cn === '独孤求败').progress, 0.1);
   const { tasks } = await ming.get('{ tasks { name assignment_progress } }');
   assert.equal(tasks.find((task: { name: string }) => task.name === '答题PK').assignment_progress, 1);
+});
+
+test('nobody meets whom he has blocked, or hears that he is there', async () => {
+  const ming = await player('13800000001');
+  const block = setTie('block', db.users.get(ming.id) as User, 'users', 5, true);
+  const greetings: string[] = [];
+  ming.socket.on('game.user.onlined', (text) => greetings.push(text));
+  const [fei, editor] = [await player('13800000004'), await player('13800000002')];
+  assert.equal(fei.id, 5);
+  for (const { socket } of [ming, fei, editor]) socket.emit('game.match.player', 1);
+  const { user, rival } = await ming.hears('game.new.game');
+  assert.deepEqual([user.id, rival.id], [ming.id, editor.id]);
+  assert.deepEqual(greetings, ['小编上线了，快来PK吧']);
+  block.since = null;
 });
 
 test('who closes his connection has lost and must wait; the other one plays again at once', async () => {

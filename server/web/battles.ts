@@ -3,6 +3,7 @@ import { Server, type Socket } from 'socket.io';
 import { isConnected, players } from '../players';
 import { catchUp, leave, PATIENCE, quitMatch, submitScore } from '../rules/battles';
 import { originOf, userOfToken } from '../rules/caller';
+import { hasBlocked } from '../rules/ties';
 import { SECOND } from '../rules/time';
 import { findRival } from '../sample/rivals';
 import { db, type User } from '../state';
@@ -18,7 +19,8 @@ function greet(socket: Socket, user: User) {
   places.delete(user);
   if (isBack) return catchUp(user);
   for (const [other, player] of players)
-    if (player.user !== user) other.emit('game.user.onlined', `${user.name}上线了，快来PK吧`);
+    if (player.user !== user && !hasBlocked(player.user, user))
+      other.emit('game.user.onlined', `${user.name}上线了，快来PK吧`);
 }
 
 function part(socket: Socket, user: User, onPurpose: boolean) {
