@@ -18,8 +18,8 @@ const ownAddress = () =>
  * once and finds the back end beside it.
  */
 export async function run([mode]: string[]) {
-  await serve();
   const phone = mode === '--phone';
+  await serve({ toNetwork: phone });
   const host = phone ? (process.env.REACT_NATIVE_PACKAGER_HOSTNAME ?? (await ownAddress())) : 'localhost';
   const env = {
     ...process.env,

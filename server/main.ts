@@ -1,5 +1,5 @@
-import { createServer, type IncomingMessage } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { createServer, type IncomingMessage, type Server } from 'node:http';
+import { type AddressInfo, createServer as createListener, type Server as Listener } from 'node:net';
 import { fillState } from './sample';
 import { answerApi, maintenance } from './web/api';
 import { openBattles } from './web/battles';
@@ -57,8 +57,22 @@ async function answer(call: Call, path: string) {
   }
 }
 
+const listen = (server: Listener, port: number, host?: string) =>
+  new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, host, resolve));
+
+/** Lets in this computer alone, at both addresses that `localhost` may stand for. */
+async function listenHere(server: Server, port: number) {
+  await listen(server, port, '127.0.0.1');
+  const options = { allowHalfOpen: true, noDelay: true };
+  const second = createListener(options, (socket) => server.emit('connection', socket)).unref();
+  await listen(second, (server.address() as AddressInfo).port, '::1').catch((error) => {
+    // Some computers have only the first.
+    if (error.code === 'EADDRINUSE') throw error;
+  });
+}
+
 /** Serves the back end and the app's web build on one origin; port 0 takes a free one. */
-export async function start({ port }: { port: number }) {
+export async function start({ port, toNetwork = false }: { port: number; toNetwork?: boolean }) {
   fillState();
   const server = createServer(async (request, response) => {
     const address = addressOf(request);
@@ -73,7 +87,7 @@ export async function start({ port }: { port: number }) {
   });
   const channels = openChannels(server);
   const battles = openBattles(server);
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+  await (toNetwork ? listen(server, port) : listenHere(server, port));
   const address = server.address() as AddressInfo;
   const stop = () => {
     battles.disconnectSockets(true);

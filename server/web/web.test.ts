@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { networkInterfaces } from 'node:os';
 import { after, before, test } from 'node:test';
 import { io, type Socket } from 'socket.io-client';
 import { db } from '../state';
@@ -61,6 +62,19 @@ test('what is no text opens no channel, and ends nothing', async () => {
   await socket.emitWithAck('subscribe', { channel: 'chat.1', auth: { headers: { Authorization: odd } } });
   await socket.emitWithAck('unsubscribe', { channel: odd });
   assert.equal(await subscribe('notice', 'public'), true);
+});
+
+test('this computer alone is let in, by either address of localhost', async () => {
+  const { port } = new URL(server.url);
+  for (const { address, scopeid } of Object.values(networkInterfaces()).flatMap((all) => all ?? [])) {
+    if (scopeid) continue;
+    const host = address.includes(':') ? `[${address}]` : address;
+    const enters = await fetch(`http://${host}:${port}/api/user`).then(
+      () => true,
+      () => false,
+    );
+    assert.equal(enters, ['127.0.0.1', '::1'].includes(address), address);
+  }
 });
 
 test('pages of other origins change nothing here', async () => {
