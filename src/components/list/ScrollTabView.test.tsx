@@ -7,12 +7,13 @@ import { ScrollTabView, TabPage } from './ScrollTabView';
 const { width } = Device;
 const changed = jest.fn();
 
+const tell = (x: number, measured: number) =>
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
+    nativeEvent: { contentOffset: { x, y: 0 }, layoutMeasurement: { width: measured, height: measured } },
+  });
 /** A page comes in under the finger. */
 const scroll = (...positions: number[]) => {
-  for (const position of positions)
-    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), {
-      nativeEvent: { contentOffset: { x: position * width, y: 0 } },
-    });
+  for (const position of positions) tell(position * width, width);
 };
 
 afterEach(() => jest.useRealTimers());
@@ -48,6 +49,14 @@ test('after a tap on the open tab, a swipe opens the next one', () => {
   fireEvent.press(screen.getByText('一'));
   scroll(0.2, 0.7, 1);
   expect(changed.mock.calls).toEqual([[1]]);
+});
+
+test('a screen that is covered while a tapped page comes in keeps that one', () => {
+  fireEvent.press(screen.getByText('三'));
+  scroll(0.4);
+  tell(0, 0);
+  act(() => jest.runAllTimers());
+  expect(changed.mock.calls).toEqual([[2]]);
 });
 
 test('a size that is told late takes no tap back', () => {

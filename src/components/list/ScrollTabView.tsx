@@ -79,13 +79,19 @@ export function ScrollTabView(props: Props) {
     scroller.current?.scrollTo({ x: page * width });
   };
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const position = event.nativeEvent.contentOffset.x / width;
+    const { contentOffset, layoutMeasurement } = event.nativeEvent;
+    clearTimeout(rest.current);
+    // So they do here: it has no position, and its page stays.
+    if (layoutMeasurement.width === 0) {
+      heading.current = false;
+      return;
+    }
+    const position = contentOffset.x / width;
     see(Math.floor(position + 0.01), Math.ceil(position - 0.01));
     const arrive = () => {
       heading.current = false;
       show(Math.round(position));
     };
-    clearTimeout(rest.current);
     if (heading.current) rest.current = setTimeout(arrive, 120);
     else arrive();
   };

@@ -25,6 +25,10 @@ test.each([
   [null, 60, null],
 ])('a movie left at %s of %s goes on at %s', (last_watch_progress, duration, place) => {
   store.openMovie({ data, last_watch_series: 1, last_watch_progress });
+  // What loads has no places to go to.
+  store.slide(5);
+  store.endSlide();
+  store.setCurrentEpisode(1);
   store.onReady(duration);
   expect(store.currentEpisode?.name).toBe('b');
   expect(seek.mock.calls).toEqual(place === null ? [] : [[place]]);
@@ -48,12 +52,16 @@ test('only what has been played is reported, and a movie that has ended begins a
   store.onReady(60);
   store.onProgress(59);
   store.onEnd();
+  // A look at another page.
+  store.setInFront(false);
+  store.setInFront(true);
   expect([store.currentEpisodeIndex, store.paused]).toEqual([2, true]);
   expect(store.report).toEqual({ index: 0, progress: 0 });
   store.togglePaused();
   expect(seek).toHaveBeenCalledWith(0);
   store.onEnd();
-  store.endSlide(30);
+  store.slide(30);
+  store.endSlide();
   expect(store.paused).toBe(false);
 });
 

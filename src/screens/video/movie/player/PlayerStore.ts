@@ -63,6 +63,10 @@ class MoviePlayerStore {
   get hasNext(): boolean {
     return this.currentEpisodeIndex < this.series.length - 1;
   }
+  /** It has stopped by itself. */
+  private get ended(): boolean {
+    return this.duration > 0 && this.progress >= this.duration;
+  }
   get shownProgress(): number {
     return this.sliding ? this.seekProgress : this.progress;
   }
@@ -114,7 +118,7 @@ class MoviePlayerStore {
       this.resetVideoState();
       if (goesOn) this.progress = progress;
     } else {
-      this.seekTo(0);
+      if (this.loaded) this.seekTo(0);
       this.paused = false;
     }
   }
@@ -158,27 +162,28 @@ class MoviePlayerStore {
     this.progress = seconds;
     this.seek(seconds);
   }
-  /** The finger is still on its way. */
+  /** The finger is still on its way. An episode that loads has no places yet. */
   slide(seconds: number) {
+    if (!this.loaded) return;
     clearTimeout(this.hiding);
     this.sliding = true;
     this.seekProgress = Math.max(0, Math.min(this.duration, seconds));
   }
   endSlide(seconds = this.seekProgress) {
+    if (!this.sliding) return;
     this.sliding = false;
-    // Back from the end, where it has stopped by itself.
-    if (this.duration > 0 && this.progress >= this.duration) this.paused = false;
+    if (this.ended) this.paused = false;
     this.seekTo(seconds);
     if (this.controllerBarVisible) this.showControls();
   }
   togglePaused(paused = !this.paused) {
     this.paused = paused;
     if (paused) this.sendNotice('视频已暂停');
-    else if (this.duration > 0 && this.progress >= this.duration) this.seekTo(0);
+    else if (this.ended) this.seekTo(0);
   }
-  /** Its screen is covered by another, or shows again. */
+  /** Its screen is covered by another, or shows again. What has ended rests. */
   setInFront(inFront: boolean) {
-    this.paused = !inFront;
+    this.paused = !inFront || this.ended;
     if (!inFront && this.fullscreen) this.toggleFullscreen(false);
   }
   setRateValue(rate: number) {
