@@ -5,6 +5,32 @@ async function openForm(page: Page, params = {}) {
   await page.getByTestId('tab-Home').waitFor();
   await page.evaluate(`Helper.rootNavigate('Contribute', ${JSON.stringify(params)})`);
 }
+
+/** Picks a drawing, black on the left, the rest without a ground. */
+async function pickDrawing(page: Page) {
+  const drawing = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 3200, height: 1600 });
+    canvas.getContext('2d')?.fillRect(0, 0, 1600, 1600);
+    return canvas.toDataURL().split(',')[1];
+  });
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByText('相册', { exact: true }).tap();
+  const buffer = Buffer.from(drawing, 'base64');
+  await (await choosing).setFiles({ name: 'drawing.png', mimeType: 'image/png', buffer });
+  await page.getByLabel('查看').waitFor();
+}
+
+/** How wide a picture is, and how opaque on the left and on the right. */
+const look = (page: Page, address: string) =>
+  page.evaluate(async (it) => {
+    const picture = await createImageBitmap(await (await fetch(it)).blob());
+    const { width, height } = picture;
+    const context = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d');
+    context?.drawImage(picture, 0, 0);
+    const alpha = (x: number) => context?.getImageData(x, 9, 1, 1).data[3];
+    return [width, alpha(9), alpha(width - 9)];
+  }, address);
+
 const submit = (page: Page) => page.getByText('提交', { exact: true }).tap();
 
 test('a question is written from the rules to its result, and is found again in between', async ({
@@ -41,6 +67,7 @@ test('a question is written from the rules to its result, and is found again in 
   await page.getByText('解析', { exact: true }).tap();
   await page.getByPlaceholder('请填写题目解析').fill('蓝鲸长可达三十多米。');
   await page.getByText('确认').tap();
+  await pickDrawing(page);
   await submit(page);
   await expect(page.getByText('提交成功')).toBeVisible();
   expect(sent).toEqual([
@@ -48,6 +75,7 @@ test('a question is written from the rules to its result, and is found again in 
       input: {
         category_id: 1,
         description: '世界上最大的哺乳动物是什么？',
+        image: expect.stringMatching(/^data:image\/png;base64,/),
         selections: [
           { Value: 'A', Text: '大象' },
           { Value: 'B', Text: '蓝鲸' },
@@ -57,6 +85,7 @@ test('a question is written from the rules to its result, and is found again in 
       },
     },
   ]);
+  expect(await look(page, String(sent[0].input?.image))).toEqual([1600, 255, 0]);
   await page.getByText('继续出题').tap();
   await expect(page.getByLabel('选项C')).toHaveValue('');
 });

@@ -5,8 +5,8 @@ import {
   UIImagePickerPreferredAssetRepresentationMode as Representation,
 } from 'expo-image-picker';
 import { pickedSeconds } from '#/platform/pickedSeconds';
-import { writeJpeg } from './jpeg';
 import { type UploadOptions, vodUpload } from './vodUpload';
+import { writePhoto } from './writePhoto';
 
 export type Picked = {
   /** The local address of the file. */
@@ -44,13 +44,14 @@ const record = ({ uri, mimeType, width, height, duration }: ImagePickerAsset): P
 /** The longest side of photos that go up as text: all their pixels would be too much for a weak connection. */
 const longest = 1600;
 
-async function withBytes(photo: Picked): Promise<Picked> {
+function withBytes(photo: Picked): Promise<Picked> {
   const { width, height } = photo;
   const scale = Math.min(1, longest / Math.max(width, height));
-  const written = await writeJpeg(photo.path, (it) => scale < 1 && it.resize({ width: width * scale }));
-  const { uri, base64, ...size } = written;
-  return { ...photo, ...size, path: uri, mime: 'image/jpeg', data: base64 };
+  return writePhoto(photo, (it) => scale < 1 && it.resize({ width: width * scale }));
 }
+
+/** A photo whose bytes were asked for, as texts carry it. */
+export const dataAddress = ({ mime, data }: Picked): string => `data:${mime};base64,${data}`;
 
 /** What the user picks; null when he closes the picker. */
 export async function openPicker(options: PickerOptions): Promise<Picked[] | null> {
@@ -60,7 +61,8 @@ export async function openPicker(options: PickerOptions): Promise<Picked[] | nul
     allowsMultipleSelection: multiple,
     selectionLimit: maxFiles,
     allowsEditing: cropping,
-    quality: 0.8,
+    // Android would make JPEGs of what has a clear ground. Photos with bytes get smaller when they are written anew.
+    quality: includeBase64 ? 1 : 0.8,
     // Formats that other systems can't read arrive converted.
     preferredAssetRepresentationMode: Representation.Compatible,
   });

@@ -19,6 +19,8 @@ export type MvImageProps = {
   /** Show a stand-in when the picture doesn't load. */
   showError?: boolean;
   errorIcon?: number;
+  /** It may be a drawing on a clear ground, which is meant for paper: black on the dark page one would see nothing. */
+  onPaper?: boolean;
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;
 };
@@ -33,18 +35,21 @@ const addressOf = (source?: Source) => {
 /** A picture in a fixed box, kept on the device once it has loaded. */
 export function MvImage(props: MvImageProps) {
   const { source, size, width = size, height = size, radius = 0, round, resizeMode = 'cover' } = props;
-  const { fast, blurRadius, showError, errorIcon = standIn, style, accessibilityLabel } = props;
+  const { fast, blurRadius, showError, errorIcon = standIn, onPaper, style, accessibilityLabel } = props;
   const address = addressOf(source);
   const [failed, setFailed] = useState<typeof address>();
+  const [loaded, setLoaded] = useState<typeof address>();
+  const paper = onPaper && loaded === address && { backgroundColor: '#FFF' };
   const missing = showError && address !== undefined && failed === address;
 
   return (
     <Image
       source={missing ? errorIcon : address}
-      style={[{ width, height, borderRadius: round ? (size ?? (height ?? 0) / 2) : radius }, style]}
+      style={[{ width, height, borderRadius: round ? (size ?? (height ?? 0) / 2) : radius }, paper, style]}
       contentFit={fits[resizeMode]}
       blurRadius={blurRadius}
       cachePolicy={fast ? 'memory-disk' : 'disk'}
+      onLoad={() => onPaper && setLoaded(address)}
       onError={() => setFailed(address)}
       accessibilityLabel={accessibilityLabel}
     />

@@ -5,7 +5,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { ImagePreview } from '#/components/operateFeedback/ImagePreview';
-import { imagePicker, type Picked } from '#/services/pickers';
+import { dataAddress, imagePicker, type Picked } from '#/services/pickers';
 
 export type ImagePickerHandle = { removeAllPicture(): void };
 
@@ -27,8 +27,6 @@ type Props = {
   ref?: Ref<ImagePickerHandle>;
 };
 
-const addressOf = ({ mime, data }: Picked) => `data:${mime};base64,${data}`;
-
 /** A row of picked pictures that ends in a tile to add more. */
 export const ImagePickerViewer = observer(function ImagePickerViewer(props: Props) {
   const { onResponse, maximum = 9, multiple = true, horizontal = true, pickerStyle, ref } = props;
@@ -42,7 +40,7 @@ export const ImagePickerViewer = observer(function ImagePickerViewer(props: Prop
     onResponse?.(next);
   };
   const saveImages = (picked: Picked[]) => {
-    const all = [...pictures, ...picked.map(addressOf)];
+    const all = [...pictures, ...picked.map(dataAddress)];
     if (all.length > maximum) Toast.show({ content: tooMany });
     change(all.slice(0, maximum));
   };
@@ -63,7 +61,7 @@ export const ImagePickerViewer = observer(function ImagePickerViewer(props: Prop
             onPress={() => ImagePreview.show({ imageUrls: [{ url }] })}
             accessibilityLabel={`图片${i + 1}`}
           >
-            <MvImage source={{ uri: url }} style={StyleSheet.absoluteFill} />
+            <MvImage source={{ uri: url }} style={StyleSheet.absoluteFill} onPaper />
           </TouchFeedback>
           <TouchFeedback
             style={styles.remove}

@@ -20,8 +20,10 @@ test('the page that fills more of the view is told at once, its rest later, and 
     />
   );
   const { rerender } = render(pages('abcdef'));
-  const scrollTo = (y: number) =>
-    fireEvent.scroll(screen.UNSAFE_getByType(FlatList), { nativeEvent: { contentOffset: { y } } });
+  const scrollTo = (y: number, height = 800) =>
+    fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+      nativeEvent: { contentOffset: { y }, layoutMeasurement: { height } },
+    });
   const wait = () => act(() => jest.advanceTimersByTime(120));
 
   // A touch that leads nowhere counts as the first page.
@@ -35,6 +37,8 @@ test('the page that fills more of the view is told at once, its rest later, and 
   scrollTo(410);
   expect(onPage.mock.calls).toEqual([[0], [1]]);
   scrollTo(1600);
+  // Another screen covers the list.
+  scrollTo(0, 0);
   wait();
   expect(onRest.mock.calls).toEqual([[0], [2]]);
 

@@ -57,7 +57,10 @@ export function PageList<Item>(props: Props<Item>) {
     tell(index);
   }, [items]);
 
-  const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, layoutMeasurement } = nativeEvent;
+    // Browsers tell of a screen that is covered: it has no position, and its page stays.
+    if (layoutMeasurement.height === 0) return;
     offset.current = contentOffset.y;
     const last = latest.current.items.length - 1;
     const index = Math.max(0, Math.min(last, Math.round(contentOffset.y / height)));

@@ -81,7 +81,7 @@ export function ScrollTabView(props: Props) {
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, layoutMeasurement } = event.nativeEvent;
     clearTimeout(rest.current);
-    // So they do here: it has no position, and its page stays.
+    // Browsers tell of a screen that is covered: it has no position, and its page stays.
     if (layoutMeasurement.width === 0) {
       heading.current = false;
       return;

@@ -1,4 +1,4 @@
-import { Image } from 'expo-image';
+import { Image, type ImageLoadEventData } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ActivityIndicator, Animated, FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -40,6 +40,7 @@ type PictureProps = Picture & {
 
 function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [paper, setPaper] = useState<ViewStyle>();
   const retry = () => setState('loading');
   const { panHandlers, scale, x, y } = useZoom({ width, height, onSwipeDown, onZoom });
   // What lies below shines through while the picture is pulled away.
@@ -48,16 +49,24 @@ function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) 
     outputRange: [1, 0.3],
     extrapolate: 'clamp',
   });
+  const show = ({ source }: ImageLoadEventData) => {
+    setState('shown');
+    // A drawing on a clear ground is meant for it.
+    const scale = Math.min(width / source.width, height / source.height);
+    const size = { width: Math.floor(source.width * scale), height: Math.floor(source.height * scale) };
+    setPaper({ ...size, left: (width - size.width) / 2, top: (height - size.height) / 2 });
+  };
   return (
     <View style={[styles.page, { width, height }]} {...panHandlers} testID="zoom">
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity: ground }]} />
       <Animated.View style={{ transform: [{ translateX: x }, { translateY: y }, { scale }] }}>
+        <View style={[styles.paper, paper]} />
         {state !== 'failed' && (
           <Image
             source={protect(url)}
             style={{ width, height }}
             contentFit="contain"
-            onLoad={() => setState('shown')}
+            onLoad={show}
             onError={() => setState('failed')}
             draggable={false}
           />
@@ -76,6 +85,7 @@ function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden', touchAction: 'pan-x' } as ViewStyle,
   ground: { backgroundColor: '#000' },
+  paper: { position: 'absolute', backgroundColor: '#FFF' },
   failed: { alignItems: 'center', justifyContent: 'center' },
   failedText: { color: '#FFF', fontSize: font(14) },
 });

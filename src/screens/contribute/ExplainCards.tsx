@@ -36,7 +36,7 @@ export const ExplainCard = observer(function ExplainCard(props: { text?: string;
           onPress={() => ImagePreview.show({ imageUrls: [{ url: picture }] })}
           accessibilityLabel="查看大图"
         >
-          <MvImage source={{ uri: picture }} {...size} radius={pixel(6)} />
+          <MvImage source={{ uri: picture }} {...size} radius={pixel(6)} onPaper />
         </Pressable>
       )}
     </Card>

@@ -41,7 +41,7 @@ export const MediaPickerBox = observer(function MediaPickerBox({ media, change, 
         accessibilityLabel={filled ? '查看' : '添加图片或视频'}
       >
         {picture ? (
-          <MvImage source={{ uri: picture }} size={size} />
+          <MvImage source={{ uri: picture }} size={size} onPaper />
         ) : path ? (
           <LocalVideo path={path} muted />
         ) : (

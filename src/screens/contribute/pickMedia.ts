@@ -1,6 +1,6 @@
 import { GQL } from '#/api/gql';
 import { ProgressOverlay } from '#/components/operateFeedback/ProgressOverlay';
-import { imagePicker, videoPicker } from '#/services/pickers';
+import { dataAddress, imagePicker, videoPicker } from '#/services/pickers';
 import { appStore } from '#/stores';
 import type { Media } from './ContributeStore';
 
@@ -11,7 +11,7 @@ type Upload = 'quesiton' | 'explain';
 type Take = (media: Media) => void;
 
 export const pickPicture = (take: Take): void =>
-  void imagePicker(({ mime, data }) => take({ picture: `data:${mime};base64,${data}` }), {
+  void imagePicker((photo) => take({ picture: dataAddress(photo) }), {
     multiple: false,
     includeBase64: true,
   });

@@ -48,7 +48,7 @@ export const ExplanationView = observer(function ExplanationView(props: {
           accessibilityRole="imagebutton"
           accessibilityLabel="查看大图"
         >
-          <MvImage source={{ uri: picture }} width={width} height={0.6 * width} radius={pixel(6)} />
+          <MvImage source={{ uri: picture }} width={width} height={0.6 * width} radius={pixel(6)} onPaper />
         </Pressable>
       )}
       {video && <VideoCover video={video} width={width} />}

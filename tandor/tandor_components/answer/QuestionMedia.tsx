@@ -30,7 +30,7 @@ export function QuestionMedia({ question: { image, video } }: { question: Questi
       onPress={() => ImagePreview.show({ imageUrls: [{ url: String(image.path) }] })}
       accessibilityLabel="查看大图"
     >
-      <MvImage source={{ uri: image.path }} {...size} radius={pixel(5)} />
+      <MvImage source={{ uri: image.path }} {...size} radius={pixel(5)} onPaper />
       <View style={styles.enlarge}>
         <SvgIcon name={SvgPath.fullscreen} size={pixel(14)} color="#FFF" />
       </View>

@@ -11,7 +11,7 @@ import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { useInFront } from '#/hooks/useInFront';
 import { useLayer } from '#/overlay/useLayer';
-import { imagePicker } from '#/services/pickers';
+import { dataAddress, imagePicker } from '#/services/pickers';
 import { type FeedbackComment, Quote, quoteLine } from './FeedbackCommentItem';
 
 const hint = '说说你的意见...';
@@ -47,7 +47,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar({ feedbac
       },
     });
   const pick = () =>
-    imagePicker(({ mime, data }) => setImage(`data:${mime};base64,${data}`), {
+    imagePicker((photo) => setImage(dataAddress(photo)), {
       multiple: false,
       includeBase64: true,
     });
@@ -60,7 +60,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar({ feedbac
           <View style={styles.words}>
             {!!image && (
               <View style={styles.thumbnail}>
-                <MvImage source={{ uri: image }} size={pixel(68)} radius={pixel(4)} />
+                <MvImage source={{ uri: image }} size={pixel(68)} radius={pixel(4)} onPaper />
                 <TouchFeedback
                   style={styles.remove}
                   onPress={() => setImage(undefined)}

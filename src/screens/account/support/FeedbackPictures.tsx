@@ -23,6 +23,7 @@ export const FeedbackPictures = ({ images, padding }: { images?: Picture[] | nul
           width={size.width * fitted}
           height={size.height * fitted}
           radius={pixel(5)}
+          onPaper
         />
       </TouchFeedback>
     );
