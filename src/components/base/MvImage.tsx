@@ -19,7 +19,7 @@ export type MvImageProps = {
   /** Show a stand-in when the picture doesn't load. */
   showError?: boolean;
   errorIcon?: number;
-  /** It may be a drawing on a clear ground, which is meant for paper: black on the dark page one would see nothing. */
+  /** What users draw may have a clear ground: it needs white, or one sees nothing of it on the dark page. */
   onPaper?: boolean;
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;

@@ -20,7 +20,7 @@ export const QuestionSummary = observer(function QuestionSummary({ question }: P
       <MvText style={[styles.text, { color: Theme.defaultTextColor }]} numberOfLines={3}>
         {description}
       </MvText>
-      {image && <MvImage source={{ uri: image.path }} size={side} radius={radius} />}
+      {image && <MvImage source={{ uri: image.path }} size={side} radius={radius} onPaper />}
       {video && (
         <View style={styles.video}>
           <MvImage source={{ uri: video.cover }} size={side} radius={radius} />
