@@ -1,6 +1,6 @@
 import '#/base/installGlobals';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
-import { appStore } from '#/stores';
+import { appStore, userStore } from '#/stores';
 import { ChatStore } from './ChatStore';
 
 jest.mock('#/api/middleware');
@@ -29,6 +29,7 @@ const all = () => stored.map(({ id }) => id);
 beforeEach(() => {
   stored = [];
   failing = false;
+  userStore.setMe(me);
   const channel = {
     listen(_: string, handler: typeof hear) {
       hear = handler;
@@ -173,6 +174,22 @@ test('a message whose answer got lost stands once, also when nobody could tell a
   failing = false;
   await store.sendMessage();
   expect([store.textMessage, ids(store)]).toEqual(['', all()]);
+});
+
+test('what still waits when its writer has gone is not sent by whoever comes next', async () => {
+  const store = await enter();
+  const sent: Parameters<typeof mutateMiddleware>[0][] = [];
+  jest.mocked(mutateMiddleware).mockImplementation((write) => void sent.push(write as never));
+  for (const text of ['一', '二']) {
+    store.changText(text);
+    store.sendMessage();
+  }
+  await settled();
+  userStore.signOut();
+  userStore.setMe(friend);
+  sent[0].onFailure?.(new Error('Network request failed'));
+  await settled();
+  expect(sent).toHaveLength(1);
 });
 
 test('a chat that came too late is not entered', async () => {

@@ -5,7 +5,7 @@ import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import type { MessagesQuery } from '#/api/types';
 import { refreshUnread } from '#/api/unread';
 import { track } from '#/services/tracking';
-import { appStore } from '#/stores';
+import { appStore, userStore } from '#/stores';
 import type { Me } from '#/stores/me';
 
 type Person = { id?: number | null; name?: string | null; avatar?: string | null };
@@ -109,8 +109,14 @@ export class ChatStore {
     appStore.echo.join(`chat.${this.chatId}`).listen('NewMessage', this.receive).subscribed(this.catchUp);
   }
 
+  /** Whoever signs in next says nothing that waits here. */
+  private get isHere(): boolean {
+    return Number(userStore.me.id) === this.me.id;
+  }
+
   /** Finds the chat of the two, or makes it. A failure is told, and the next one who needs the chat tries again. */
   private createChatroom(): Promise<boolean> {
+    if (!this.isHere) return Promise.resolve(false);
     if (this.chatId) return Promise.resolve(true);
     this.creating ??= new Promise<boolean>((done) =>
       mutateMiddleware({
@@ -163,6 +169,7 @@ export class ChatStore {
   }
 
   private send(text: string): Promise<number | undefined> {
+    if (!this.isHere) return Promise.resolve(undefined);
     const newest = Math.max(0, ...this.known.map(({ _id }) => Number(_id)));
     return new Promise((done) =>
       mutateMiddleware({
