@@ -46,6 +46,11 @@ test('somebody else’s question is liked, commented and kept', async ({ open, i
   expect(likes.length).toBe(1);
   await page.getByText('评论 25', { exact: true }).tap();
   await expect(page.getByText('25 条评论')).toBeVisible();
+  await page.getByText('写评论...').tap();
+  await page.getByRole('textbox').fill('路过学习');
+  await page.getByLabel('发送').tap();
+  await expect(page.getByText('26 条评论')).toBeVisible();
+  await expect(page.getByText('评论 26', { exact: true })).toHaveCount(1);
 });
 
 test('who withdraws a question that was accepted meanwhile is warned', async ({ open, intercept }) => {

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useReducer, useState } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
@@ -47,8 +47,6 @@ const hideTabBar = (hidden: boolean) =>
 type PanelProps = Content & { shown: Animated.Value; close: () => void };
 
 const Panel = observer(function Panel({ media, commentType, shown, close }: PanelProps) {
-  // The count of a plain record changes without a word.
-  const [, redraw] = useReducer((n: number) => n + 1, 0);
   useEffect(() => {
     hideTabBar(true);
     return () => hideTabBar(false);
@@ -93,7 +91,7 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
             <SvgIcon name={SvgPath.close} size={12} color={Theme.defaultTextColor} />
           </TouchableOpacity>
         </View>
-        <CommentSection media={media} commentType={commentType} onCommented={redraw} />
+        <CommentSection media={media} commentType={commentType} />
       </Animated.View>
     </View>
   );

@@ -1,4 +1,4 @@
-import { runInAction } from 'mobx';
+import { isObservableObject, runInAction } from 'mobx';
 import { useRef, useState } from 'react';
 import { changeCached } from '#/api/cache';
 import type { CommentTableEnum } from '#/api/types';
@@ -11,7 +11,8 @@ export type Commented = { id: number; count_comments?: number | null };
 /** One comment more, for everybody who shows the count. */
 function countComment(media: Commented) {
   changeCached(media, { count_comments: (count) => count + 1 });
-  if (Object.isFrozen(media)) return;
+  // What came from the cache hears it from there.
+  if (!isObservableObject(media)) return;
   runInAction(() => {
     media.count_comments = (media.count_comments ?? 0) + 1;
   });
