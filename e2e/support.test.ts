@@ -1,4 +1,7 @@
+import type { Locator } from '@playwright/test';
 import { expect, test } from './harness';
+
+declare const Helper: { rootNavigate(route: string, params?: object): void };
 
 test('a feedback is written, shows as a thread, and is found among one’s own', async ({
   open,
@@ -55,4 +58,109 @@ test('a comment quotes another; an admin deletes it, and the thread counts one l
   await expect(page.getByText('删除成功')).toBeVisible();
   await expect(page.getByText('评论 13')).toBeVisible();
   await expect(page.getByTestId('comment-menu')).toBeHidden();
+});
+
+test('a feedback and a comment whose answers got lost stand once', async ({ open, page, intercept }) => {
+  await page.clock.install();
+  let lost = true;
+  const when = () => lost;
+  const feedbacks = await intercept('CreateFeedbackMutation', { when, lost: true });
+  const comments = await intercept('CreateCommentMutation', { when, lost: true });
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  const sendTwice = async (button: Locator) => {
+    lost = true;
+    await button.tap();
+    await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+    lost = false;
+    await page.clock.fastForward(5000);
+    await button.tap();
+  };
+
+  await page.evaluate(() => Helper.rootNavigate('WriteFeedback'));
+  await page.getByRole('radio', { name: '功能建议' }).tap();
+  await page.getByPlaceholder(/请写下您问题/).fill('希望多一些数学题');
+  await sendTwice(page.getByRole('button', { name: '提交', exact: true }));
+  await expect(page.getByText('反馈详情')).toBeVisible();
+  await expect(page.getByText('希望多一些数学题')).toBeVisible();
+
+  await page.getByLabel('写评论').tap();
+  const input = page.getByTestId('feedback-input');
+  await input.getByRole('textbox').fill('尤其是几何');
+  await sendTwice(input.getByLabel('发送'));
+  await expect(page.getByText('评论成功')).toBeVisible();
+  await expect(page.getByText('评论 1', { exact: true })).toBeVisible();
+  expect([feedbacks.length, comments.length]).toEqual([1, 1]);
+});
+
+test('whoever has to sign in again finds what he has written, and nobody else does', async ({
+  open,
+  page,
+  intercept,
+  hold,
+}) => {
+  let ended = false;
+  const refusal = { when: () => ended, error: '请先登录' };
+  await intercept('SystemConfigQuery', refusal);
+  await intercept('CheckTokenQuery', refusal);
+  // Its dialog would lie over the forms.
+  await hold('CreateSignInMutation');
+  await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  const endSession = async () => {
+    ended = true;
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await expect(page.getByText('您的身份信息已过期,请重新登录')).toBeVisible();
+    ended = false;
+  };
+  const signIn = async (account: string) => {
+    await page.getByText('密码登录').tap();
+    await page.getByPlaceholder('请输入手机号码').fill(account);
+    await page.getByPlaceholder('请输入登录密码').fill('123456');
+    await page.getByRole('button', { name: '登录', exact: true }).tap();
+    await expect(page.getByPlaceholder('请输入登录密码')).toHaveCount(0);
+  };
+  const go = (route: string, params?: object) =>
+    page.evaluate(([to, given]) => Helper.rootNavigate(to, given), [route, params] as const);
+  const field = page.getByRole('textbox').last();
+  const send = page.getByRole('button', { name: /^(发送|提交)$/ }).last();
+
+  const forms: [route: string, params?: object, way?: RegExp][] = [
+    ['Chat', { user: { id: 5, name: '阿飞' } }],
+    ['Report', { reportable_id: 5, reportable_type: 'USER' }],
+    ['WriteFeedback'],
+    ['FeedbackDetails', { feedback_id: 12 }, /说说你的意见|草稿待发送/],
+  ];
+  for (const [route, params, way] of forms) {
+    await go(route, params);
+    if (way) await page.getByText(way).tap();
+    await field.fill('我想说的话');
+    await endSession();
+    await send.tap();
+    await signIn('13800000001');
+    if (way) await page.getByText(way).tap();
+    await expect(field).toHaveValue('我想说的话');
+  }
+  await expect(field).toBeFocused();
+  await page.mouse.click(180, 80);
+
+  const write = async () => {
+    await page.getByRole('button', { name: /^评论 \d+$/ }).tap();
+    await page.getByText('写评论...').tap();
+  };
+  await go('Question', { question: { id: 1 } });
+  await write();
+  await field.fill('我想说的话');
+  await endSession();
+  await write();
+  await signIn('13800000001');
+  await write();
+  await expect(field).toHaveValue('我想说的话');
+
+  await endSession();
+  await write();
+  await signIn('13800000004');
+  await go('Question', { question: { id: 1 } });
+  await write();
+  await expect(field).toHaveValue('');
 });

@@ -1,5 +1,6 @@
 import {
   type ApolloClient,
+  type DocumentNode,
   type ErrorLike,
   NetworkStatus,
   type OperationVariables,
@@ -12,8 +13,10 @@ import { Loading } from '#/overlay/Loading';
 import { fetchNetInfo } from '#/platform/network';
 import { appStore } from '#/stores/appStore';
 import { deviceStore } from '#/stores/deviceStore';
+import { userStore } from '#/stores/userStore';
 import { isLost, isTooFast, type ServerError, serverErrors } from './errors';
 import { type Reread, reread } from './reread';
+import { sendOnce } from './sendOnce';
 
 type Doc<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
@@ -97,6 +100,8 @@ export type MutateArguments<Data, Variables extends OperationVariables> = {
     refetchQueries?: Reread[];
   };
   client?: ApolloClient;
+  /** For what mustn't be there twice: looks on the server for what this write would make, once its answer got lost. */
+  find?: () => Promise<Data | undefined>;
   showLoading?: boolean;
   startLoading?: () => void;
   endLoading?: () => void;
@@ -108,12 +113,19 @@ export type MutateArguments<Data, Variables extends OperationVariables> = {
   onError?: (error: ServerError) => void;
 };
 
+/** Tells a user's writes apart. Pictures are too large to be remembered. */
+const nameOf = (mutation: DocumentNode, variables: unknown) =>
+  JSON.stringify([userStore.me.id, getOperationName(mutation), variables], (name, value) =>
+    name === 'images' ? undefined : value,
+  );
+
 /** A write. It returns at once; its outcome reaches either `onCompleted` or `onFailure`. */
 export function mutateMiddleware<Data, Variables extends OperationVariables>({
   mutation,
   variables,
   options: { refetchQueries = [], ...options } = {},
   client = appStore.mutationClient,
+  find,
   showLoading = false,
   startLoading = Loading.show,
   endLoading = Loading.hide,
@@ -125,14 +137,16 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
   const tell = (content: string) => showErrorTips && Toast.show({ content });
   const report = (outcome: string) => Log('mutation', getOperationName(mutation), outcome);
 
-  if (showLoading) startLoading();
-  client
-    .mutate<Data, Variables>({
+  const send = () =>
+    client.mutate<Data, Variables>({
       mutation,
       variables,
       ...options,
       errorPolicy: 'all',
-    } as ApolloClient.MutateOptions<Data, Variables>)
+    } as ApolloClient.MutateOptions<Data, Variables>);
+
+  if (showLoading) startLoading();
+  (find ? sendOnce(nameOf(mutation, variables), find, send) : send())
     .then(({ data, error }) => {
       const [refusal] = serverErrors(error);
       if (refusal) {

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type RefObject, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import type { CommentTableEnum } from '#/api/types';
 import { events } from '#/base/events';
@@ -20,27 +20,38 @@ export type CommentInputProps = {
   reply: ReplyTarget;
   /** Called after each comment or reply that the server took. */
   onCommented?: () => void;
-  /** Called as soon as one is on its way. */
+  /** Called as soon as one is on its way, or waits for its author to sign in. */
   onCreateCommentAciton?: () => void;
   textInputRef?: RefObject<TextInput | null>;
 };
 
-/** Texts that the server refused, to be tried again by their author where they were written. */
-const refused = observable.map<string, string>();
+/** Texts that didn't reach the server, to be tried again by their author where they were written. */
+const unsent = observable.map<string, string>();
 
 export const CommentInput = observer(function CommentInput(props: CommentInputProps) {
   const { mediaId, commentType, reply, onCommented, onCreateCommentAciton, textInputRef } = props;
-  const place = `${userStore.me.id} ${commentType} ${mediaId} ${reply.id ?? ''}`;
+  // His session may end while he writes, and take the page's comments along.
+  const [author] = useState(userStore.me.id);
+  const place = `${author} ${commentType} ${mediaId} ${reply.id ?? ''}`;
   const [typed, setTyped] = useState<string>();
-  const text = typed ?? refused.get(place) ?? '';
+  const text = typed ?? unsent.get(place) ?? '';
   const blank = text.trim() === '';
 
   const type = (next?: string) => {
     setTyped(next);
-    runInAction(() => refused.delete(place));
+    runInAction(() => unsent.delete(place));
   };
+  const keep = () => runInAction(() => unsent.set(place, text));
+  useEffect(() => () => {
+    if (!TOKEN) keep();
+  });
+
   const send = () => {
     Keyboard.dismiss();
+    if (!TOKEN) {
+      onCreateCommentAciton?.();
+      return Helper.rootNavigate('Login');
+    }
     type(undefined);
     track({ category: '评论', action: '创建', name: '评论' });
     sendComment({
@@ -54,7 +65,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
         events.emit('createCommentSuccess');
       },
       onRefused: (error) => {
-        runInAction(() => refused.set(place, text));
+        keep();
         Toast.show({ content: refusalText(error, '评论失败') });
         events.emit('createCommentFail');
       },
@@ -71,6 +82,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
             textInputRef={textInputRef}
             style={styles.text}
             value={text}
+            maxLength={500}
             placeholder={reply.content || '写评论...'}
             onChangeText={type}
             returnKeyType="send"

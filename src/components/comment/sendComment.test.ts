@@ -116,20 +116,27 @@ test('an answer to a reply joins the list in which that reply stands', async () 
 });
 
 test('a comment whose answer got lost is looked for before it is sent again', async () => {
-  const own = row(21, { content: '甲', user: { ...author, id: 9 }, comments_count: 0 });
+  const own = (id: number, content: string) =>
+    row(id, { content, user: { ...author, id: 9 }, comments_count: 0 });
   send('甲');
   await settle();
   await sent[0].answer(new Error('Failed to fetch'));
   send('甲');
   await settle();
-  await sent[1].answer({ data: { comments: page([own, row(5, { comments_count: 1 })]) } });
+  await sent[1].answer({ data: { comments: page([own(21, '甲'), row(5, { comments_count: 1 })]) } });
   expect(outcome).toEqual(['Failed to fetch', '甲 成功']);
   expect(texts()).toEqual(['甲', '第5条']);
 
-  // The same words again are another comment.
+  // The same words again are another comment, of which the one before tells nothing.
   send('甲');
   await settle();
+  await sent[2].answer(new Error('Failed to fetch'));
+  send('甲');
+  await settle();
+  await sent[3].answer({ data: { comments: page([own(21, '甲')]) } });
   expect(sent.map(({ name }) => name)).toEqual([
+    'CreateCommentMutation',
+    'CommentsQuery',
     'CreateCommentMutation',
     'CommentsQuery',
     'CreateCommentMutation',

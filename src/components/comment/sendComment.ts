@@ -1,9 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
-import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import type { CommentsQuery, CommentTableEnum, RepliesCommentQuery } from '#/api/types';
-import { exceptionCapture } from '#/helpers/errors';
 import { appStore, userStore } from '#/stores';
 
 export type Comment = NonNullable<CommentsQuery['comments']>['data'][number];
@@ -47,6 +45,9 @@ const provisional = (content: string) => {
   };
 };
 
+const has = ({ data }: { data: readonly { id: number }[] }, { id }: { id: number }) =>
+  data.some((one) => one.id === id);
+
 /** Puts a new comment at the head of its item's list, if that has loaded. What further pages there are stays known. */
 export function addComment(
   cache: ApolloCache,
@@ -54,14 +55,16 @@ export function addComment(
   comment: Comment,
 ): void {
   cache.updateQuery({ query: GQL.CommentsQuery, variables }, (held) =>
-    held?.comments ? { comments: { ...held.comments, data: [comment, ...held.comments.data] } } : undefined,
+    held?.comments && !has(held.comments, comment)
+      ? { comments: { ...held.comments, data: [comment, ...held.comments.data] } }
+      : undefined,
   );
 }
 
 /** Puts a reply at the end of a comment's replies, if these have loaded. */
 export function addReply(cache: ApolloCache, commentId: number, reply: Reply): void {
   cache.updateQuery({ query: GQL.RepliesCommentQuery, variables: { id: commentId } }, (held) => {
-    if (!held?.comment) return;
+    if (!held?.comment || has(held.comment.replies, reply)) return;
     const { comment } = held;
     return {
       comment: {
@@ -95,73 +98,52 @@ function readMissingComments(mediaId: number) {
       query.refetch().catch(() => null);
 }
 
-/** Comments that the server may have, though its answer never came. */
-const lost = new Set<string>();
+const newestOf = (known: readonly { id: number }[] = []) => Math.max(0, ...known.map(({ id }) => id));
 
-/** Whether the server has the user's comment, which then shows in its list. Fails while nobody can tell. */
-async function isThere({ mediaId, commentType, replyId, content }: Sending): Promise<boolean> {
-  const { client } = appStore;
-  const isIt = (one: Comment | Reply) =>
-    one.user?.id === Number(userStore.me.id) && one.content === content.trim();
-  if (!replyId) {
-    const variables = { type: commentType, id: mediaId };
-    const { data } = await client.query({
-      query: GQL.CommentsQuery,
-      variables,
-      fetchPolicy: 'network-only',
-    });
-    return !!data?.comments?.data.some(isIt);
-  }
-  const { parentId: id = replyId } = findReply(replyId);
-  // The newest stand last.
-  const variables = { id, count: 100 };
-  const { data } = await client.query({
-    query: GQL.RepliesCommentQuery,
+/** What the user has just written. What was known before isn't it, though it may say the same. */
+const isNew =
+  (content: string, newest: number) =>
+  ({ id, user, content: text }: Comment | Reply): boolean =>
+    id > newest && user?.id === Number(userStore.me.id) && text?.trim() === content.trim();
+
+/** Looks on the server for a comment that the user has just written on an item. */
+export async function findComment(
+  variables: { type: CommentTableEnum; id: number },
+  content: string,
+  newest: number,
+): Promise<{ createComment: Comment } | undefined> {
+  const { data } = await appStore.client.query({
+    query: GQL.CommentsQuery,
     variables,
     fetchPolicy: 'no-cache',
   });
-  const reply = data?.comment?.replies.data.findLast(isIt);
-  if (reply) addReply(client.cache, id, reply);
-  return !!reply;
+  const createComment = data?.comments?.data.find(isNew(content, newest));
+  return createComment && { createComment };
 }
 
-/** Sends a comment or a reply, unless the server has it already. */
-export async function sendComment(sending: Sending): Promise<void> {
-  const { mediaId, commentType, replyId, content, onSent, onRefused } = sending;
-  const mark = JSON.stringify([userStore.me.id, commentType, mediaId, replyId, content.trim()]);
-  if (lost.has(mark)) {
-    const [error, found] = await exceptionCapture(() => isThere(sending));
-    if (error) return onRefused(error);
-    lost.delete(mark);
-    if (found) return onSent();
-  }
-  send({
-    ...sending,
-    onRefused(error) {
-      if (isLost(error)) lost.add(mark);
-      onRefused(error);
-    },
-  });
-}
-
-/** Shows it in its list before the server has answered. */
-function send({ mediaId, commentType, replyId, content, onSent, onRefused }: Sending): void {
-  const outcome = {
-    // The cache of the main client holds the lists.
-    client: appStore.client,
-    showErrorTips: false,
-    onFailure: onRefused,
-  };
+/** Sends a comment or a reply, which shows in its list before the server has answered. */
+export function sendComment({ mediaId, commentType, replyId, content, onSent, onRefused }: Sending): void {
+  // The cache of the main client holds the lists.
+  const { client } = appStore;
+  const { cache } = client;
+  const outcome = { client, showErrorTips: false, onFailure: onRefused };
   if (!replyId) {
+    const item = { type: commentType, id: mediaId };
+    const newest = newestOf(cache.readQuery({ query: GQL.CommentsQuery, variables: item })?.comments?.data);
     mutateMiddleware({
       ...outcome,
       mutation: GQL.CreateCommentMutation,
-      variables: { id: mediaId, type: commentType, content: content.trim() },
+      variables: { ...item, content: content.trim() },
       options: {
         optimisticResponse: { createComment: { ...provisional(content), comments_count: 0 } },
         update: (cache, { data }) => {
-          if (data?.createComment) addComment(cache, { type: commentType, id: mediaId }, data.createComment);
+          if (data?.createComment) addComment(cache, item, data.createComment);
         },
+      },
+      async find() {
+        const found = await findComment(item, content, newest);
+        if (found) addComment(cache, item, found.createComment);
+        return found;
       },
       onCompleted: () => {
         readMissingComments(mediaId);
@@ -172,6 +154,8 @@ function send({ mediaId, commentType, replyId, content, onSent, onRefused }: Sen
   }
   // An answer to a reply joins the list in which that reply stands.
   const { parentId = replyId, answered = null } = findReply(replyId);
+  const list = { query: GQL.RepliesCommentQuery, variables: { id: parentId } };
+  const newest = newestOf(cache.readQuery(list)?.comment?.replies.data);
   mutateMiddleware({
     ...outcome,
     mutation: GQL.CreateChildCommentMutation,
@@ -181,6 +165,14 @@ function send({ mediaId, commentType, replyId, content, onSent, onRefused }: Sen
       update: (cache, { data }) => {
         if (data?.createComment) addReply(cache, parentId, data.createComment);
       },
+    },
+    async find() {
+      // The newest stand last.
+      const variables = { id: parentId, count: 100 };
+      const { data } = await client.query({ ...list, variables, fetchPolicy: 'no-cache' });
+      const reply = data?.comment?.replies.data.findLast(isNew(content, newest));
+      if (reply) addReply(cache, parentId, reply);
+      return reply && { createComment: { ...reply, reply: answered } };
     },
     onCompleted: onSent,
   });

@@ -36,6 +36,7 @@ export const Contribute = observer(function Contribute({ route, navigation }: Sc
   }, []);
 
   const submit = useThrottle(async () => {
+    if (!TOKEN) return navigation.navigate('Login');
     if (store.problem) return Toast.show({ content: store.problem });
     const sent = await submitQuestion(store);
     if (!sent) return;

@@ -87,7 +87,7 @@ export const EditProfile = observer(function EditProfile({ route, navigation }: 
       title="编辑资料"
       white
       rightView={
-        <TouchFeedback style={styles.save} onPress={saveProfile}>
+        <TouchFeedback style={styles.save} onPress={saveProfile} authenticated>
           <MvText style={{ color: Theme.primaryColor, fontSize: font(14) }}>保存修改</MvText>
         </TouchFeedback>
       }

@@ -7,6 +7,7 @@ import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { findComment } from '#/components/comment/sendComment';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { useInFront } from '#/hooks/useInFront';
@@ -16,10 +17,16 @@ import { type FeedbackComment, Quote, quoteLine } from './FeedbackCommentItem';
 
 const hint = '说说你的意见...';
 
-type Props = { feedbackId: number; onSent: () => void };
+type Props = {
+  feedbackId: number;
+  /** The newest comment that has been read. */
+  newest?: number;
+  onSent: () => void;
+};
 
 /** Where one joins a thread: with words, a picture, and the comment that one answers. */
-export const FeedbackCommentBar = observer(function FeedbackCommentBar({ feedbackId, onSent }: Props) {
+export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Props) {
+  const { feedbackId, newest = 0, onSent } = props;
   const [content, setContent] = useState('');
   const [image, setImage] = useState<string>();
   const [quoted, setQuoted] = useState<FeedbackComment>();
@@ -27,16 +34,22 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar({ feedbac
   const { send } = useSend();
   const holds = !!content || !!image;
 
-  const submit = () =>
+  const submit = () => {
+    if (!TOKEN) {
+      // What he has written waits in the bar.
+      sheet.hide();
+      return Helper.rootNavigate('Login');
+    }
+    const thread = { type: 'feedbacks', id: feedbackId } as const;
     send({
       mutation: GQL.CreateCommentMutation,
       variables: {
-        type: 'feedbacks',
-        id: feedbackId,
+        ...thread,
         content,
         comment_id: quoted?.id ?? null,
         images: image ? [image] : null,
       },
+      find: () => findComment(thread, content, newest),
       showLoading: true,
       onCompleted() {
         Toast.show({ content: '评论成功' });
@@ -46,6 +59,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar({ feedbac
         onSent();
       },
     });
+  };
   const pick = () =>
     imagePicker((photo) => setImage(dataAddress(photo)), {
       multiple: false,

@@ -59,7 +59,7 @@ export const FeedbackDetails = observer(function FeedbackDetails(props: ScreenPr
           <FeedbackCommentItem item={item} onQuote={() => quote(item)} onMore={() => openMenu(item)} />
         )}
       />
-      <FeedbackCommentBar feedbackId={id} onSent={readAgain} />
+      <FeedbackCommentBar feedbackId={id} newest={comments.rows[0]?.id} onSent={readAgain} />
     </PageContainer>
   );
 });

@@ -12,6 +12,7 @@ import { Radio, RadioGroup } from '#/components/from/RadioGroup';
 import { PageContainer } from '#/components/layout/PageContainer';
 import { useBackOnline } from '#/hooks/useBackOnline';
 import type { ScreenProps } from '#/navigation/routeParams';
+import { appStore, userStore } from '#/stores';
 
 /** A new feedback, which then shows as a thread. */
 export const WriteFeedback = observer(function WriteFeedback({ navigation }: ScreenProps<'WriteFeedback'>) {
@@ -26,7 +27,19 @@ export const WriteFeedback = observer(function WriteFeedback({ navigation }: Scr
   useBackOnline(readTypes);
   const { send } = useSend();
 
+  const find = async () => {
+    const variables = { user_id: Number(userStore.me.id) };
+    const { data } = await appStore.client.query({
+      query: GQL.FeedbacksQuery,
+      variables,
+      fetchPolicy: 'no-cache',
+    });
+    const createFeedback = data?.feedbacks?.data.find((feedback) => feedback.content === content);
+    return createFeedback && { createFeedback };
+  };
+
   const submit = () => {
+    if (!TOKEN) return navigation.navigate('Login');
     if (type === undefined) {
       readTypes();
       return Toast.show({ content: '请选择反馈类型' });
@@ -34,6 +47,7 @@ export const WriteFeedback = observer(function WriteFeedback({ navigation }: Scr
     send({
       mutation: GQL.CreateFeedbackMutation,
       variables: { content, images, feedback_type_id: type },
+      find,
       showLoading: true,
       onCompleted({ data }) {
         if (!data.createFeedback) return Toast.show({ content: '反馈失败，请稍后再试' });

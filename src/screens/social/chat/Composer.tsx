@@ -21,6 +21,7 @@ export const Composer = observer(function Composer({ store }: { store: ChatStore
           style={[styles.text, { height: textMessage ? Math.min(5 * LINE, Math.max(LINE, height)) : LINE }]}
           multiline
           value={textMessage}
+          maxLength={2000}
           onChangeText={changText}
           onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
           placeholder="发私信..."
@@ -31,6 +32,7 @@ export const Composer = observer(function Composer({ store }: { store: ChatStore
         disabled={blank}
         waitTime={400}
         onPress={sendMessage}
+        authenticated
       >
         <MvText style={styles.label}>发送</MvText>
       </TouchFeedback>
