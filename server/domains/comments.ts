@@ -16,6 +16,7 @@ type Written = { content?: string | null; images?: (string | null)[] | null };
 function written({ content, images }: Written) {
   const text = content?.trim() ? content : '';
   if (!text && !images?.some(Boolean)) throw refuse('评论内容不能为空');
+  if (text && text.length > 500) throw refuse('评论不能超过500字');
   return { content: text, images: savePictures(images) };
 }
 

@@ -132,6 +132,7 @@ test('two users have one chat, which they alone may read and write', async () =>
     [read, editor, '没有权限查看该聊天'],
     [write(chat, '我也来'), editor, '没有权限查看该聊天'],
     [write(chat, '  '), fei, '消息不能为空'],
+    [write(chat, '长'.repeat(2001)), fei, '消息不能超过2000字'],
     [write(chat, '还在吗'), ming, '对方已将您加入黑名单'],
     [`mutation { createChat(users: [${MING}]) { id } }`, ming, '参数错误'],
     [`mutation { createChat(users: [${FEI}, ${EDITOR}]) { id } }`, ming, '参数错误'],

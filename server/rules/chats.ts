@@ -54,6 +54,7 @@ function answerAsXiaohong({ chat, user, id }: Message, caller: Pick<Caller, 'ori
 export function send(chat: Chat, user: User, text: string, caller: Pick<Caller, 'origin'>) {
   if (!chat.users.includes(user)) throw forbidden();
   if (!text.trim()) throw refuse('消息不能为空');
+  if (text.length > 2000) throw refuse('消息不能超过2000字');
   const others = chat.users.filter((member) => member !== user);
   if (others.every(({ deleted }) => deleted)) throw gone();
   if (others.every((other) => hasBlocked(other, user))) throw refuse('对方已将您加入黑名单');
