@@ -16,8 +16,6 @@ const ratingStar = (lit: boolean): Picture =>
   );
 
 const ringed = (size: number, inner: string): Picture => picture(size, size, inner);
-const emptyRing = (size: number): string =>
-  disc(size / 2, size / 2, size / 2 - 1, { stroke: '#B4BAC5', width: 1.6 });
 const tick = (size: number, colour = '#FFFFFF'): string =>
   path(`M${size * 0.27} ${size * 0.51}L${size * 0.43} ${size * 0.67}L${size * 0.73} ${size * 0.34}`, {
     stroke: colour,
@@ -130,12 +128,6 @@ export const signs: Record<string, Picture> = {
   'src/components/base/MvImage/ic_image_default.png': missing,
   'tandor_components/mv-image/ic_image_default.png': missing,
 
-  'ic_radio.png': ringed(18, emptyRing(18)),
-  'ic_radio_fill.png': ringed(18, disc(9, 9, 8, { stroke: orange, width: 1.6 }) + disc(9, 9, 4.6, orange)),
-  'ic_is_tick.png': ringed(18, emptyRing(18)),
-  'ic_tick.png': ringed(18, disc(9, 9, 8.8, orange) + tick(18)),
-  'ic_check-square-none.png': picture(20, 20, box(1, 1, 18, 18, 4.5, { stroke: '#B4BAC5', width: 1.7 })),
-  'ic_check-square.png': picture(20, 20, box(0.2, 0.2, 19.6, 19.6, 5, orange), tick(20)),
   'audit/ic_auditer_completion_requirement.png': ringed(20, disc(10, 10, 10, blue) + tick(20)),
   'audit/ic_auditer_incomplete_requirement.png': ringed(20, disc(10, 10, 10, unlit) + tick(20)),
   'ic_video_question_correct.png': ringed(10, disc(5, 5, 5, '#54A5F8') + tick(10)),

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '#/base/Text';
-import { MvImage } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { AgreementRow } from '#/components/from/AgreementRow';
 import { exitApp } from '#/platform/backKey';
@@ -34,17 +33,7 @@ export const UserAgreementView = observer(function UserAgreementView({ onAgree, 
         ))}
       </ScrollView>
       <View style={styles.tick}>
-        <AgreementRow ticked={ticked} onToggle={() => setTicked(!ticked)} onRead={onRead}>
-          <View>
-            <MvImage source={{ uri: cdnUri('ic_is_tick.png') }} size={pixel(18)} />
-            {/* Always there, so that a tap doesn't wait for it. */}
-            <MvImage
-              source={{ uri: cdnUri('ic_tick.png') }}
-              size={pixel(18)}
-              style={[StyleSheet.absoluteFill, { opacity: ticked ? 1 : 0 }]}
-            />
-          </View>
-        </AgreementRow>
+        <AgreementRow ticked={ticked} onToggle={() => setTicked(!ticked)} onRead={onRead} />
       </View>
       <View style={styles.buttons}>
         <Button label="拒绝" color={Theme.cardColor} textColor={Theme.textColor} onPress={refuse} />

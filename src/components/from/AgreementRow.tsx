@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Text } from '#/base/Text';
 import { inLight } from '#/base/theme';
+import { TickBox } from './TickBox';
 
 type Document = 'UserProtocol' | 'PrivacyPolicy';
 
@@ -10,12 +10,12 @@ type Props = {
   ticked: boolean;
   onToggle: () => void;
   onRead: (document: Document) => void;
-  /** The box that shows whether it is ticked. */
-  children: ReactNode;
+  /** Of the box while it is ticked. */
+  color?: string;
 };
 
 /** The tick without which nobody may go on, with links to what he agrees to. */
-export const AgreementRow = observer(function AgreementRow({ ticked, onToggle, onRead, children }: Props) {
+export const AgreementRow = observer(function AgreementRow({ ticked, onToggle, onRead, color }: Props) {
   const link = (text: string, document: Document) => (
     <Text style={{ color: Theme.primaryColor }} onPress={() => onRead(document)} accessibilityRole="link">
       {text}
@@ -30,7 +30,7 @@ export const AgreementRow = observer(function AgreementRow({ ticked, onToggle, o
       aria-checked={ticked}
       accessibilityLabel="我已阅读并同意"
     >
-      {children}
+      <TickBox ticked={ticked} color={color} />
       <Text style={[styles.text, { color: inLight('#797979') }]}>
         我已阅读并同意{link('《用户协议》', 'UserProtocol')}和{link('《隐私政策》', 'PrivacyPolicy')}
       </Text>

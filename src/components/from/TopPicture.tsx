@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { MvImage } from '#/components/base/MvImage';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { useStores } from '#/stores';
 
@@ -11,7 +12,7 @@ export const TopPicture = observer(function TopPicture() {
   const height = (Device.width * 811) / 1500 + useStatusBarHeight();
   return (
     <View>
-      <Image source={{ uri: cdnUri('velquo/bg_login_top.png') }} style={{ width: Device.width, height }} />
+      <MvImage source={{ uri: cdnUri('velquo/bg_login_top.png') }} width={Device.width} height={height} />
       {isDark && (
         <LinearGradient
           style={StyleSheet.absoluteFill}

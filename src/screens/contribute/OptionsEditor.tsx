@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { MvTextInput } from '#/components/from/MvTextInput';
+import { TickBox } from '#/components/from/TickBox';
 import type { ContributeOption, ContributeStore } from './ContributeStore';
 
 /** The options, each with a mark for a right answer. */
@@ -45,10 +45,7 @@ const OptionInput = observer(function OptionInput({ item, isVideoQuestion, onCha
         accessibilityLabel={`${Value}是正确答案`}
         aria-checked={isCorrect}
       >
-        <MvImage
-          source={{ uri: cdnUri(isCorrect ? 'ic_check-square.png' : 'ic_check-square-none.png') }}
-          size={pixel(20)}
-        />
+        <TickBox ticked={isCorrect} kind="square" />
       </TouchableOpacity>
     </View>
   );

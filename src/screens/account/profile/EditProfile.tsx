@@ -8,6 +8,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
+import { TickBox } from '#/components/from/TickBox';
 import { WheelPicker } from '#/components/from/WheelPicker';
 import { PageContainer } from '#/components/layout/PageContainer';
 import { avatarOf } from '#/components/social/avatar';
@@ -162,7 +163,7 @@ const Gender = observer(function Gender({ label, chosen, onPress }: GenderProps)
       accessibilityRole="radio"
       aria-checked={chosen}
     >
-      <MvImage source={{ uri: cdnUri(chosen ? 'ic_radio_fill.png' : 'ic_radio.png') }} size={pixel(18)} />
+      <TickBox ticked={chosen} kind="radio" />
       <MvText style={[styles.text, { color: Theme.defaultTextColor }]}>{label}</MvText>
     </TouchFeedback>
   );

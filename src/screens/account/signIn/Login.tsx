@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, type ImageSourcePropType, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import { deviceReady } from '#/base/device';
@@ -62,11 +62,11 @@ export const Login = observer(function Login({ navigation }: ScreenProps<'Login'
       <Text style={[styles.heading, { color: Theme.textColor }]}>其他方式登录</Text>
       <View style={styles.ways}>
         {withdrawEnable && Config.AppStore !== 'huawei' && (
-          <Way label="微信登录" icon={{ uri: cdnUri('ic_wechat.png') }} size={26} onPress={wechatLogin} />
+          <Way label="微信登录" icon="ic_wechat.png" size={26} onPress={wechatLogin} />
         )}
         <Way
           label="密码登录"
-          icon={{ uri: cdnUri('ic_login_password.png') }}
+          icon="ic_login_password.png"
           size={28}
           onPress={() => navigation.navigate('PasswordLogin')}
         />
@@ -76,23 +76,20 @@ export const Login = observer(function Login({ navigation }: ScreenProps<'Login'
           ticked={ticked}
           onToggle={() => setTicked(!ticked)}
           onRead={(document) => navigation.navigate(document)}
-        >
-          <View style={[styles.tick, ticked && styles.ticked]}>
-            {ticked && <Text style={styles.check}>✓</Text>}
-          </View>
-        </AgreementRow>
+          color="#FEC53F"
+        />
       </View>
     </ScrollView>
   );
 });
 
-type WayProps = { label: string; icon: ImageSourcePropType; size: number; onPress: () => void };
+type WayProps = { label: string; icon: string; size: number; onPress: () => void };
 
 const Way = observer(function Way({ label, icon, size, onPress }: WayProps) {
   return (
     <TouchFeedback style={styles.way} onPress={onPress}>
       <View style={[styles.wayIcon, { borderColor: Theme.borderColor }]}>
-        <Image source={icon} style={{ width: size, height: size }} />
+        <MvImage source={{ uri: cdnUri(icon) }} size={size} />
       </View>
       <Text style={[styles.small, { color: Theme.defaultTextColor }]}>{label}</Text>
     </TouchFeedback>
@@ -117,15 +114,4 @@ const styles = StyleSheet.create({
     borderRadius: pixel(24),
   },
   agreement: { marginTop: pixel(24), paddingVertical: pixel(12) },
-  tick: {
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: '#B2B2B2',
-    borderRadius: 8,
-  },
-  ticked: { borderColor: '#FEC53F', backgroundColor: '#FEC53F' },
-  check: { color: '#FFF', fontSize: 11, lineHeight: 14, fontWeight: 'bold' },
 });
