@@ -152,6 +152,20 @@ test('who taps too fast is told once', async () => {
   await waitFor(() => expect(toast.mock.calls).toEqual([[{ content: '您的点击过快，请稍后再试' }]]));
 });
 
+test('requests name the device as soon as its user agrees', async () => {
+  fetchMock.mockImplementation(async () => answer({ data: { me: null } }));
+  for (const id of ['', 'id']) {
+    Device.UUID = id;
+    await queryMiddleware({ query: GQL.CheckTokenQuery });
+    const [address, options] = fetchMock.mock.lastCall ?? [];
+    const named = [
+      new URL(String(address)).searchParams.get('u'),
+      new Headers(options?.headers).get('uniqueId'),
+    ];
+    expect(named).toEqual([id, id]);
+  }
+});
+
 test('a request tells who sends it, in headers that any brand name fits into', async () => {
   appStore.startTime = Date.now();
   fetchMock.mockImplementation(async () => answer({ data: { me: null } }));

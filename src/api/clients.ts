@@ -10,10 +10,10 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { cacheSizes } from '@apollo/client/utilities';
 import { reaction } from 'mobx';
 import { map } from 'rxjs';
-import { deviceReady } from '#/base/device';
 import { handleException } from '#/helpers/errors';
 import { fetchInTime } from '#/helpers/fetchInTime';
 import { appStore } from '#/stores/appStore';
+import { deviceReady } from '#/stores/deviceId';
 import type { Me } from '#/stores/me';
 import { userStore } from '#/stores/userStore';
 import { checkToken } from './checkToken';
@@ -67,7 +67,8 @@ export function makeClient(user: Me, root = Config.ServerRoot): ApolloClient {
   let identity: ReturnType<typeof getAuthHeaders> | undefined;
   const identify = new SetContextLink(async () => {
     await deviceReady;
-    identity ??= getAuthHeaders({ user });
+    // The device's id comes with the user's consent.
+    if (identity?.headers.uniqueId !== Device.UUID) identity = getAuthHeaders({ user });
     const headers = {
       token,
       ...identity.headers,

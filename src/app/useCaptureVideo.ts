@@ -56,8 +56,9 @@ async function offerImport(link: string) {
 export function useCaptureVideo(): void {
   const lastLink = useRef('');
   useAppState(async () => {
+    if (!TOKEN) return;
     const text = await readClipboard();
-    if (!TOKEN || text === lastLink.current || !isVideoLink(text)) return;
+    if (text === lastLink.current || !isVideoLink(text)) return;
     lastLink.current = text;
     offerImport(text);
   });

@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
-import { device, uniqueId } from '#/platform/device';
+import { device } from '#/platform/device';
 import { screenSize, systemStatusBarHeight, upright, windowSize } from '#/platform/window';
 
 const window = windowSize();
@@ -24,13 +24,7 @@ export const Device = {
   Android: !ios,
   SystemVersion: device.system,
   PixelRatio: PixelRatio.get(),
-  /** The device's unique id; empty until `deviceReady`. */
+  /** The device's unique id; empty until the user has agreed to have it read. */
   UUID: '',
   isLandscape,
 };
-
-export const deviceReady: Promise<void> = uniqueId()
-  .catch(() => '')
-  .then((id) => {
-    Device.UUID = id;
-  });

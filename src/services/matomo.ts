@@ -1,3 +1,4 @@
+import { sign } from '#/api/encode';
 import { Config } from '#/base/config';
 
 type Event = { category: string; action: string; name?: string; value: number | string };
@@ -25,8 +26,8 @@ export const matomo = {
       apiv: '1',
       send_image: '0',
       rand: String(Math.random()).slice(2),
-      // The service knows a visitor by 16 hexadecimal digits; iPhones have dashes among theirs.
-      _id: Device.UUID.replace(/-/g, '').slice(0, 16),
+      // The service knows a visitor by 16 hexadecimal digits. The device's own id would open his account.
+      ...(Device.UUID && { _id: sign(Device.UUID).slice(0, 16) }),
       url: `https://${Config.PackageName}/${category}`,
       e_c: category,
       e_a: action,

@@ -25,11 +25,11 @@ test('nothing reaches analytics before it is started, nor the last user after he
   matomo.start('https://a.cn/matomo.php', 1);
   matomo.setUser('7');
   Device.UUID = '68753A44-4D6F-1226-9C60-0050E4C00067';
-  expect(sent(() => track({ ...event, value: 0 }))).toMatchObject({
-    user: '7',
-    visitor: '68753A444D6F1226',
-    analytics: ['首页', '1'],
-  });
+  const { visitor, ...rest } = sent(() => track({ ...event, value: 0 }));
+  expect(rest).toMatchObject({ user: '7', analytics: ['首页', '1'] });
+  // The service asks for this form. The device's id stays here.
+  expect(visitor).toMatch(/^[0-9a-f]{16}$/);
+  expect(visitor).not.toBe('68753a444d6f1226');
   matomo.setUser('');
   expect(sent(() => track(event)).user).toBeNull();
 });

@@ -1,7 +1,7 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { deviceReady } from '#/base/device';
 import { exceptionCapture } from '#/helpers/errors';
+import { deviceIdentified } from '#/stores/deviceId';
 import { GQL } from '../gql';
 import { device } from '../records/device';
 import { RecordKeys, Storage, userStore } from '../stores';
@@ -30,7 +30,7 @@ export function useAutoSignIn({ isLogin, firstInstall }: { isLogin: boolean; fir
   useEffect(() => {
     if (isLogin || !firstInstall) return;
     (async () => {
-      await deviceReady;
+      await deviceIdentified;
       const { UUID } = device;
       if (!UUID) return navigate('Login');
       const [, result] = await exceptionCapture(() =>

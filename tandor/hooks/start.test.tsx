@@ -8,6 +8,7 @@ import { ad } from '#/ads/ad';
 import { heldServer } from '#/api/heldServer';
 import { readClipboard, writeClipboard } from '#/services/clipboard';
 import { deviceStore } from '#/stores';
+import { identifyDevice } from '#/stores/deviceId';
 import { Storage as AppStorage } from '#/stores/storage';
 import { userStore as session } from '#/stores/userStore';
 import { device } from '../records/device';
@@ -19,6 +20,10 @@ import { useFetchAppConfig } from './useFetchAppConfig';
 
 jest.mock('#/ads/ad', () => ({ ad: { init: jest.fn(), startSplash: jest.fn() } }));
 jest.mock('#/services/clipboard', () => ({ readClipboard: jest.fn(), writeClipboard: jest.fn() }));
+jest.mock('#/platform/device', () => ({
+  ...jest.requireActual('#/platform/device'),
+  uniqueId: async () => 'phone',
+}));
 jest.mock('../utils/navigationService', () => ({ navigate: jest.fn() }));
 
 const fetcher = jest.spyOn(globalThis, 'fetch');
@@ -170,10 +175,12 @@ describe('the session', () => {
   });
 
   test('a device is signed in by its id, or its user asked to do it', async () => {
-    Device.UUID = 'phone';
     const first = { isLogin: false, firstInstall: true };
     renderHook(useAutoSignIn, { wrapper, initialProps: { ...first, isLogin: true } });
     renderHook(useAutoSignIn, { wrapper, initialProps: first });
+    await pass(0);
+    expect(server.sent).toEqual([]);
+    identifyDevice();
     await pass(0);
     expect(server.sent).toMatchObject([{ variables: { UUID: 'phone' } }]);
     server.sent[0].answer({ errors: [{ message: '不可以' }] });

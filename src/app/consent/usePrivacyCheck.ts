@@ -6,6 +6,7 @@ import { autoSignIn } from '#/app/session/autoSignIn';
 import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { NewUserGuidance } from '#/components/guidance/views';
 import { adStore, appStore, Keys, Storage, when } from '#/stores';
+import { identifyDevice } from '#/stores/deviceId';
 import { initThirdPartyTools } from './initThirdPartyTools';
 import { UserAgreementOverlay } from './UserAgreementOverlay';
 
@@ -22,6 +23,7 @@ const greetNewUser = (isNew: boolean) =>
 
 async function agree() {
   Storage.setItem(Keys.agreeUserAgreement, true);
+  identifyDevice();
   startServices();
   // The packet promises money, and the server may have switched that off.
   await when(() => appStore.switchesKnown, { timeout: 3000 }).catch(() => null);

@@ -1,8 +1,8 @@
 import '#/base/installGlobals';
 import { AppUtil } from 'norvo-app-utils';
 import { heldServer, settle } from '#/api/heldServer';
-import { deviceReady } from '#/base/device';
 import { appStore } from '#/stores';
+import { identifyDevice } from '#/stores/deviceId';
 import { autoSignIn } from './autoSignIn';
 
 const login = jest.fn();
@@ -23,7 +23,7 @@ test.each([
   const { client, sent } = heldServer();
   appStore.setMutationClient(client);
   jest.spyOn(AppUtil, 'getPhoneNumber').mockImplementation(number);
-  await deviceReady;
+  await identifyDevice();
   Device.UUID = uuid;
   login.mockClear();
   await autoSignIn();

@@ -1,10 +1,10 @@
 import { AppUtil } from 'norvo-app-utils';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
-import { deviceReady } from '#/base/device';
 import { exceptionCapture } from '#/helpers/errors';
 import { track } from '#/services/tracking';
 import { userStore } from '#/stores';
+import { deviceIdentified } from '#/stores/deviceId';
 
 const trackOutcome = (name: string) => track({ category: '用户行为', action: name, name });
 
@@ -16,7 +16,7 @@ export async function autoSignIn({
 } = {}): Promise<void> {
   // Whoever keeps his number to himself is known by his device.
   const [, phone] = await exceptionCapture(async () => AppUtil.getPhoneNumber());
-  await deviceReady;
+  await deviceIdentified;
   const uuid = Device.UUID;
   const account = (phone || '').slice(-11) || null;
   if (!account && !uuid) return Helper.rootNavigate('Login');

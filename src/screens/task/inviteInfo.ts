@@ -7,8 +7,9 @@ import { userStore } from '#/stores';
 
 /** Takes the invitation that the user has copied: whoever sent it becomes his inviter. Any answer uses it up. */
 export async function getInviteInfo(): Promise<void> {
+  if (!TOKEN) return;
   const inviteCode = await readClipboard();
-  if (!TOKEN || inviteCode.length <= 5 || !inviteCode.includes(Config.AppName)) return;
+  if (inviteCode.length <= 5 || !inviteCode.includes(Config.AppName)) return;
   const empty = () => writeClipboard('');
   mutateMiddleware({
     mutation: GQL.BindInvitationMutation,

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
-import { deviceReady } from '#/base/device';
 import { Text } from '#/base/Text';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvImage } from '#/components/base/MvImage';
@@ -14,6 +13,7 @@ import { TopPicture } from '#/components/from/TopPicture';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { getWechatAuthCode } from '#/services/wechatAuth';
 import { useStores } from '#/stores';
+import { deviceIdentified } from '#/stores/deviceId';
 import { completeSignIn } from './completeSignIn';
 import { wechatCodeSignIn } from './wechatCodeSignIn';
 
@@ -26,7 +26,7 @@ export const Login = observer(function Login({ navigation }: ScreenProps<'Login'
 
   const oneKeyLogin = async () => {
     if (!ticked) return Toast.show({ content: '请先勾选同意”用户协议“和”隐私政策“' });
-    await deviceReady;
+    await deviceIdentified;
     mutateMiddleware({
       mutation: GQL.AutoSignInMutation,
       variables: { uuid: Device.UUID },

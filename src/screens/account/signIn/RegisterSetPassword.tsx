@@ -2,11 +2,11 @@ import { runInAction } from 'mobx';
 import { useState } from 'react';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
-import { deviceReady } from '#/base/device';
 import { AccountInput, newPasswordField } from '#/components/from/AccountInput';
 import { FormPage } from '#/components/from/FormPage';
 import { SubmitButton } from '#/components/from/SubmitButton';
 import type { ScreenProps } from '#/navigation/routeParams';
+import { deviceIdentified } from '#/stores/deviceId';
 import { userStore } from '#/stores/userStore';
 import { completeSignIn, toHome } from './completeSignIn';
 
@@ -23,7 +23,7 @@ export function RegisterSetPassword({ route }: ScreenProps<'RegisterSetPassword'
 
   const signUp = async () => {
     if (!password) return Toast.show({ content: '请设置密码' });
-    await deviceReady;
+    await deviceIdentified;
     mutateMiddleware({
       mutation: GQL.SignUpMutation,
       variables: { account: route.params.phone, password, uuid: Device.UUID },

@@ -1,10 +1,10 @@
 import { makeClient } from '#/api/clients';
 import { GQL } from '#/api/gql';
-import { deviceReady } from '#/base/device';
 import { exceptionCapture } from '#/helpers/errors';
 import { Loading } from '#/overlay/Loading';
 import { request } from '#/services/request';
 import { forSameUser } from '#/services/wechatAuth';
+import { deviceIdentified } from '#/stores/deviceId';
 import type { Me } from '#/stores/me';
 
 type Authorised = { data?: { user?: { id: number; api_token: string } } } | null;
@@ -12,7 +12,7 @@ type Authorised = { data?: { user?: { id: number; api_token: string } } } | null
 /** Exchanges WeChat's code for the user that belongs to it, with his token. Whoever signs in meanwhile stays. */
 export async function wechatCodeSignIn(code: string, onUser: (user: Me) => void): Promise<void> {
   const take = forSameUser(onUser);
-  await deviceReady;
+  await deviceIdentified;
   const body = new FormData();
   body.append('code', code);
   body.append('uuid', Device.UUID);
