@@ -126,6 +126,36 @@ test('an expired session while offline is renewed when the network is back', asy
   await expect.poll(() => page.evaluate(() => localStorage.getItem('lastLoginVersion'))).toBe('"1"');
 });
 
+test('a first start without a network names no device before the consent, and is made up for later', async ({
+  open,
+  context,
+  allowErrors,
+}) => {
+  allowErrors(/INTERNET_DISCONNECTED/);
+  let offline = true;
+  const named: boolean[] = [];
+  await context.route(/\/(gql\?|api\/|assets\/velquo\/)/, (route) => {
+    const address = new URL(route.request().url());
+    if (address.pathname === '/gql') named.push(Boolean(address.searchParams.get('u')));
+    return offline ? route.abort('internetdisconnected') : route.fallback();
+  });
+  const page = await open({ first: true });
+  const picture = page.getByTestId('random-questions').locator('img');
+  const width = () => picture.evaluate((img: HTMLImageElement) => img.naturalWidth);
+  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
+  expect([named.length > 0, named.includes(true)]).toEqual([true, false]);
+  await agree(page);
+  await page.getByTestId('red-packet').tap();
+  await expect.poll(() => named.at(-1)).toBe(true);
+  expect(await storedMe(page)).toBeNull();
+
+  offline = false;
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByText('领取奖励成功，快去提现吧')).toBeVisible();
+  await expect.poll(width).toBeGreaterThan(0);
+});
+
 test('a disabled account is signed out and told why', async ({ open, context }) => {
   await context.route(/\/gql\?/, (route) =>
     route.fulfill({ json: { data: null, errors: [{ message: '停用', extensions: { code: 10110 } }] } }),

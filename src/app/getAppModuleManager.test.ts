@@ -1,7 +1,8 @@
 import '#/base/installGlobals';
 import { act, waitFor } from '@testing-library/react-native';
 import { requireOptionalNativeModule } from 'expo';
-import { appStore } from '#/stores';
+import { runInAction } from 'mobx';
+import { appStore, deviceStore } from '#/stores';
 import { getAppModuleManager } from './getAppModuleManager';
 
 jest.mock('expo', () => {
@@ -23,4 +24,19 @@ test.each([
   getAppModuleManager();
   await act(() => new Promise((done) => setTimeout(done, 50)));
   await waitFor(() => expect(appStore.serverDisabled).toBe(rests));
+});
+
+test('without a network the switches are asked for again when it is back', async () => {
+  const turn = (isInternetReachable: boolean) =>
+    runInAction(() => {
+      deviceStore.netInfo = { isInternetReachable };
+    });
+  turn(false);
+  appStore.taskEnable = true;
+  const server = jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  getAppModuleManager();
+  await act(() => new Promise((done) => setTimeout(done, 50)));
+  server.mockResolvedValue(new Response(JSON.stringify([{ name: 'task', enable_status: 0 }])));
+  turn(true);
+  await waitFor(() => expect(appStore.taskEnable).toBe(false));
 });

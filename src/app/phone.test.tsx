@@ -5,9 +5,17 @@ import { createInterface } from 'node:readline';
 import { runInThisContext } from 'node:vm';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+const mockId = jest.fn(() => 'phone');
 jest.mock('expo-application', () => ({
-  getAndroidId: () => 'phone',
-  getIosIdForVendorAsync: async () => 'phone',
+  getAndroidId: () => mockId(),
+  getIosIdForVendorAsync: async () => mockId(),
+}));
+const mockNetwork = { isConnected: false, tell: (_: { isConnected: boolean }) => {} };
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => mockNetwork,
+  addNetworkStateListener: (listener: typeof mockNetwork.tell) => {
+    mockNetwork.tell = listener;
+  },
 }));
 jest.mock('expo-intent-launcher', () => ({}));
 jest.mock(
@@ -33,8 +41,12 @@ beforeAll(async () => {
   });
   const [line] = await once(createInterface({ input: server.stdout as NodeJS.ReadableStream }), 'line');
   process.env.EXPO_PUBLIC_SERVER = /http:\S+/.exec(line)?.[0];
-  // The network is real: it's Node's own.
-  globalThis.fetch = runInThisContext('fetch');
+  // The network is real, once it is there: it's Node's own.
+  const send: typeof fetch = runInThisContext('fetch');
+  globalThis.fetch = async (...request) => {
+    if (!mockNetwork.isConnected) throw new TypeError('Network request failed');
+    return send(...request);
+  };
   require('#/base/installGlobals');
   App = require('./App').App;
 });
@@ -51,21 +63,37 @@ const pressUntil = (outcome: () => void, find: () => Parameters<typeof fireEvent
     }
   }, patience);
 
-test('from the first start to an answered question', async () => {
+/** The picture of an element, as the system's own view. */
+const pictureOf = (testID: string) =>
+  screen
+    .getByTestId(testID, behindOthers)
+    .find(({ type }: { type: unknown }) => type === 'ViewManagerAdapter_ExpoImage');
+
+test('from a first start without a network to an answered question', async () => {
   render(<App />);
   const tick = () => screen.getByRole('checkbox');
   await pressUntil(() => expect(tick()).toBeChecked(), tick);
+  expect(mockId).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('同意并继续'));
   const packet = await screen.findByLabelText('领取新人红包', {}, patience);
   await pressUntil(
     () => expect(packet).not.toBeOnTheScreen(),
     () => packet,
   );
-  // It signs the new user in, whose day begins with dialogs over this page.
+  const missing = pictureOf('random-questions');
+  fireEvent(missing, 'error', { nativeEvent: {} });
+
+  mockNetwork.isConnected = true;
+  mockNetwork.tell(mockNetwork);
+  // Now it signs the new user in, whose day begins with dialogs over this page.
   await screen.findByText(/^答友/, behindOthers, patience);
+  // Only a new view asks again.
+  expect(missing).not.toBeOnTheScreen();
+  expect(pictureOf('random-questions')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByText('随便答答', behindOthers));
   for (const option of await screen.findAllByTestId(/^option-/, behindOthers, patience))
     fireEvent.press(option);
-  await screen.findByTestId(/^option-.-right$/, behindOthers, patience);
+  // Some questions have several right answers.
+  await screen.findAllByTestId(/^option-.-right$/, behindOthers, patience);
 });

@@ -3,7 +3,10 @@ import type { ModuleSwitch } from '#/stores/appStore';
 import { request } from './request';
 
 /** Asks the server which features are on for this version, phone and distribution channel. */
-export function fetchModuleSwitches(onCompleted: (switches: ModuleSwitch[]) => void): void {
+export function fetchModuleSwitches(
+  onCompleted: (switches: ModuleSwitch[]) => void,
+  onError?: () => void,
+): void {
   const query = new URLSearchParams({
     version: Config.Version,
     brand: device.brand,
@@ -12,5 +15,6 @@ export function fetchModuleSwitches(onCompleted: (switches: ModuleSwitch[]) => v
   request<ModuleSwitch[]>({
     initialUrl: `${Config.QueryServer}/api/app-module-manage?${query}`,
     onCompleted: (switches) => Array.isArray(switches) && onCompleted(switches),
+    onError,
   });
 }

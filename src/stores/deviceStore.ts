@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { setTheme } from '#/base/theme';
 import { firstNetInfo, type NetInfo, onNetInfo } from '#/platform/network';
 import { Keys } from './keys';
@@ -43,3 +43,18 @@ class DeviceStore {
 }
 
 export const deviceStore = new DeviceStore();
+
+/** Calls back whenever the network returns. Gives the function that ends this. */
+export const onBackOnline = (run: () => void): (() => void) =>
+  reaction(
+    () => deviceStore.netInfo.isInternetReachable,
+    (reachable) => reachable && run(),
+  );
+
+/** Calls back once, when the network returns. */
+export function whenBackOnline(run: () => void): void {
+  const stop = onBackOnline(() => {
+    stop();
+    run();
+  });
+}

@@ -1,7 +1,8 @@
 import '#/base/installGlobals';
+import { runInAction } from 'mobx';
 import { AppUtil } from 'norvo-app-utils';
 import { heldServer, settle } from '#/api/heldServer';
-import { appStore } from '#/stores';
+import { appStore, deviceStore, userStore } from '#/stores';
 import { identifyDevice } from '#/stores/deviceId';
 import { autoSignIn } from './autoSignIn';
 
@@ -30,4 +31,28 @@ test.each([
   await settle();
   expect(sent[0]?.variables).toEqual(variables);
   expect(login).toHaveBeenCalledTimes(variables ? 0 : 1);
+});
+
+test.each([
+  ['is made up for once it is back', false, 2],
+  ['is dropped when somebody signs in meanwhile', true, 1],
+])('a sign-in without a network %s', async (_, another, requests) => {
+  userStore.signOut();
+  const { client, sent } = heldServer();
+  appStore.setMutationClient(client);
+  await identifyDevice();
+  Device.UUID = 'id';
+  const turn = (isInternetReachable: boolean) =>
+    runInAction(() => {
+      deviceStore.netInfo = { isInternetReachable };
+    });
+  turn(false);
+  await autoSignIn();
+  await settle();
+  await sent[0].answer(new TypeError('Network request failed'));
+  if (another) userStore.signIn({ id: 8, token: 'b' });
+  // Networks come and go.
+  for (const state of [true, false, true]) turn(state);
+  await settle();
+  expect(sent).toHaveLength(requests);
 });

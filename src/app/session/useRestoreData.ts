@@ -1,21 +1,9 @@
-import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { serverErrors } from '#/api/errors';
 import { GQL } from '#/api/gql';
-import { appStore, deviceStore, Keys, Storage, userStore } from '#/stores';
+import { appStore, Keys, Storage, userStore } from '#/stores';
+import { whenBackOnline } from '#/stores/deviceStore';
 import type { Me } from '#/stores/me';
-
-/** Runs once when the network comes back. */
-function whenBackOnline(run: () => void) {
-  const stop = reaction(
-    () => deviceStore.netInfo.isInternetReachable,
-    (reachable) => {
-      if (!reachable) return;
-      stop();
-      run();
-    },
-  );
-}
 
 /** Renews a session that another build of the app stored. */
 async function exchange(token: string) {

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { protect } from '#/helpers/url';
+import { onBackOnline } from '#/stores/deviceStore';
 
 type Source = { uri?: string | null } | number | null;
 
@@ -40,10 +41,22 @@ export function MvImage(props: MvImageProps) {
   const [failed, setFailed] = useState<typeof address>();
   const [loaded, setLoaded] = useState<typeof address>();
   const paper = onPaper && loaded === address && { backgroundColor: '#FFF' };
-  const missing = showError && address !== undefined && failed === address;
+  const [attempt, setAttempt] = useState(0);
+  const hasFailed = address !== undefined && failed === address;
+  const missing = showError && hasFailed;
+
+  useEffect(() => {
+    if (!hasFailed) return;
+    return onBackOnline(() => {
+      setFailed(undefined);
+      setAttempt((last) => last + 1);
+    });
+  }, [hasFailed]);
 
   return (
     <Image
+      // Systems differ in what makes them ask again for what failed; a new view always does.
+      key={attempt}
       source={missing ? errorIcon : address}
       style={[{ width, height, borderRadius: round ? (size ?? (height ?? 0) / 2) : radius }, paper, style]}
       contentFit={fits[resizeMode]}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -18,7 +18,7 @@ export function AnswerChallenge() {
   const question = questions[index];
   return (
     <View style={styles.page}>
-      <ImageBackground source={{ uri: cdnUri('bg_answer_challenge.png') }} style={styles.ground} />
+      <MvImage source={{ uri: cdnUri('bg_answer_challenge.png') }} style={styles.ground} />
       {question ? (
         <ScrollView contentContainerStyle={styles.content}>
           <ChallengeHeader />
