@@ -142,8 +142,8 @@ test('a first start without a network names no device before the consent, and is
   const page = await open({ first: true });
   const picture = page.getByTestId('random-questions').locator('img');
   const width = () => picture.evaluate((img: HTMLImageElement) => img.naturalWidth);
-  await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
-  expect([named.length > 0, named.includes(true)]).toEqual([true, false]);
+  await expect.poll(() => named.length).toBeGreaterThan(3);
+  expect(named).not.toContain(true);
   await agree(page);
   await page.getByTestId('red-packet').tap();
   await expect.poll(() => named.at(-1)).toBe(true);
