@@ -3,6 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { requireOptionalNativeModule } from 'expo';
 import { runInAction } from 'mobx';
 import { appStore, deviceStore } from '#/stores';
+import { identifyDevice } from '#/stores/deviceId';
 import { getAppModuleManager } from './getAppModuleManager';
 
 jest.mock('expo', () => {
@@ -22,6 +23,7 @@ test.each([
   const switches = [{ name: 'checkEnvironment', enable_status }];
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(switches)));
   getAppModuleManager();
+  identifyDevice();
   await act(() => new Promise((done) => setTimeout(done, 50)));
   await waitFor(() => expect(appStore.serverDisabled).toBe(rests));
 });
