@@ -21,8 +21,9 @@ export const SetLoginInfo = observer(function SetLoginInfo({
   const { send, sending } = useSend();
   const complete = Boolean(account && password);
 
-  const save = () =>
-    complete &&
+  const save = () => {
+    if (!complete) return;
+    if (!TOKEN) return navigation.navigate('Login');
     send({
       mutation: GQL.UUIDBindMutation,
       variables: { account, password },
@@ -38,6 +39,7 @@ export const SetLoginInfo = observer(function SetLoginInfo({
         navigation.goBack();
       },
     });
+  };
 
   return (
     <FormPage title="设置登录信息" lines={[`设置${phone ? '' : '手机及'}密码后,你可以使用该手机号+密码登录`]}>
