@@ -75,7 +75,7 @@ test('the second tap on a button that closes a dialog isn’t meant for the page
   const leave = page.getByText('放弃领取');
   await leave.tap({ trial: true });
   const box = await leave.boundingBox();
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 100));
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 10_000));
   for (const _ of [1, 2]) await page.touchscreen.tap((box?.x ?? 0) + 20, (box?.y ?? 0) + 10);
   await page.clock.resume();
   await expect(leave).toHaveCount(0);
