@@ -20,7 +20,7 @@ const on = (platform) => ({
   },
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./jest.patience.js'],
-  testPathIgnorePatterns: ['/node_modules/', '/server/', '/e2e/', '/scripts/', '/dist/', '/build/'],
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/(server|e2e|scripts|dist|build)/'],
   // These packages ship only untranslated modules to React Native.
   transformIgnorePatterns: [first.replace('(?!', '(?!mobx|@noble|'), ...rest],
 });
