@@ -256,7 +256,11 @@ test('a question’s video plays, pauses and starts again', async ({ open, inter
 });
 
 test('the card on Home asks questions from everywhere', async ({ open, intercept }) => {
-  const batches = await intercept('RandomQuestionQuery');
+  const batches = await intercept('RandomQuestionQuery', {
+    answer: ({ randomQuestion }) => ({
+      randomQuestion: randomQuestion?.filter(({ answer }) => answer?.length === 1) ?? null,
+    }),
+  });
   const page = await open({ as: '新手' });
   await page.getByTestId('random-questions').tap();
   await expect(page.getByText('推荐题目')).toBeVisible();

@@ -316,14 +316,9 @@ test('what didn’t load without a network plays when it returns', async ({
   await isMoving(page);
 });
 
-test('a question’s video fills the screen and goes on where it was', async ({ open, page, intercept }) => {
-  await intercept('QuestionListQuery', {
-    answer: ({ questions }) => ({
-      questions: questions?.filter(({ video, image }) => video && !image) ?? null,
-    }),
-  });
+test('a question’s video fills the screen and goes on where it was', async ({ open, page }) => {
   await open({ as: '小明' });
-  await openCategory(page, { id: 7, name: '天文宇宙' });
+  await openCategory(page, { id: 25, name: '视频答题' });
   const video = page.locator('video');
   const time = () => video.evaluate((it: HTMLVideoElement) => it.currentTime);
   await expect.poll(time).toBeGreaterThan(2);
