@@ -9,7 +9,9 @@ const agree = async (page: import('@playwright/test').Page) => {
 const storedMe = (page: import('@playwright/test').Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('secret.me') ?? 'null'));
 
-test('a new device agrees, opens the red packet and stays signed in', async ({ open, intercept }) => {
+test('a new device agrees, opens the red packet and stays signed in', async ({ open, intercept, hold }) => {
+  // Its dialog may come before the guidance.
+  await hold('CreateSignInMutation');
   const signIns = await intercept('AutoSignInMutation');
   const renewals = await intercept('SignWithTokenMutation');
   const checks = await intercept('CheckTokenQuery');
@@ -40,9 +42,10 @@ test('a new device agrees, opens the red packet and stays signed in', async ({ o
   expect(logged.filter((text) => text.includes(token))).toEqual([]);
 });
 
-test('what a first start brings comes one after another', async ({ open, context }) => {
-  const release = { version: '1.10.0', versionCode: 9, size: '38M', description: '修复问题', apk: '' };
-  await context.route('**/api/app-version?*', (route) => route.fulfill({ json: [release] }));
+test('what a first start brings comes one after another', async ({ open, context, hold }) => {
+  const release = await hold('CreateSignInMutation');
+  const version = { version: '1.10.0', versionCode: 9, size: '38M', description: '修复问题', apk: '' };
+  await context.route('**/api/app-version?*', (route) => route.fulfill({ json: [version] }));
   const page = await open({ first: true });
   const layers = page.getByTestId(/^overlay-/);
   const only = async (name: string) => {
@@ -60,6 +63,7 @@ test('what a first start brings comes one after another', async ({ open, context
   await only('update');
   await page.getByTestId('update').getByLabel('关闭').tap();
   await only('guidance-NewUser');
+  release();
   const guidance = page.getByTestId('guidance-NewUser');
   await expect(async () => {
     if (await guidance.isVisible()) await page.getByLabel('继续').tap({ timeout: 500 });
