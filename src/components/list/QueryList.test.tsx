@@ -1,7 +1,12 @@
 import '#/base/installGlobals';
+import type { ApolloClient } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { parse } from 'graphql';
 import { runInAction } from 'mobx';
+import type { ComponentProps } from 'react';
 import { RefreshControl, Text } from 'react-native';
+import { heldServer } from '#/api/heldServer';
 import { deviceStore } from '#/stores';
 import { QueryList } from './QueryList';
 import type { PagedQuery } from './usePagedQuery';
@@ -74,4 +79,67 @@ test('a pull that fails says why once, and nothing where the list itself says it
   screen.rerender(list({ loading: true, refetch }));
   await act(async () => fail());
   expect(Toast.show).toHaveBeenCalledTimes(1);
+});
+
+const query = parse(
+  'query Fans($of: Int, $page: Int) { me { id medals fans(of: $of, page: $page) { data paginatorInfo } } }',
+);
+const fans = (currentPage: number, ...ids: number[]) => {
+  const list = {
+    data: ids.map((id) => ({ id })),
+    paginatorInfo: { currentPage, hasMorePages: currentPage < 3 },
+  };
+  return { data: { me: { id: 1, medals: ['first'], fans: list } } };
+};
+
+type Paths = Pick<
+  ComponentProps<typeof QueryList>,
+  'optionChain' | 'dataOptionChain' | 'paginateOptionChain'
+>;
+const Fans = (props: Paths & { client: ApolloClient }) => (
+  <QueryList
+    queryResult={useQuery(query, { client: props.client, variables: { of: 7 }, fetchPolicy: 'network-only' })}
+    {...props}
+    renderItem={({ item }) => <Text testID="fan">{item.id}</Text>}
+    testID="list"
+  />
+);
+
+test.each([
+  { optionChain: 'me.fans' },
+  { dataOptionChain: 'me.fans.data', paginateOptionChain: 'me.fans.paginatorInfo' },
+])("a watched query's own result makes the same list, found by %j", async (paths) => {
+  jest.useRealTimers();
+  runInAction(() => {
+    deviceStore.netInfo = { isInternetReachable: true };
+  });
+  globalThis.Toast = { show: jest.fn() };
+  const { client, sent } = heldServer();
+  const shown = () => screen.queryAllByTestId('fan').map(({ props }) => props.children);
+  const answer = (it: Parameters<(typeof sent)[0]['answer']>[0]) => act(() => sent.at(-1)?.answer(it));
+  render(<Fans client={client} {...paths} />);
+  await answer(new Error('Network request failed'));
+  await act(async () => void fireEvent.press(screen.getByText('重新加载')));
+  await answer(fans(1, 1, 2));
+  expect(shown()).toEqual([1, 2]);
+
+  await act(async () => void scrollTo(800));
+  await answer(fans(2, 2, 3));
+  expect(shown()).toEqual([1, 2, 3]);
+
+  const pull = () => act(async () => void fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh'));
+  await pull();
+  await answer(new Error('服务器忙'));
+  expect(shown()).toEqual([1, 2, 3]);
+  expect(jest.mocked(Toast.show).mock.calls).toEqual([[{ content: '服务器忙' }]]);
+  await pull();
+  await answer(fans(1, 4));
+  expect(shown()).toEqual([4]);
+  expect(sent.map(({ variables }) => variables)).toEqual([
+    { of: 7 },
+    { of: 7 },
+    { of: 7, page: 2 },
+    { of: 7 },
+    { of: 7 },
+  ]);
 });

@@ -1,3 +1,4 @@
+import { useQuery } from '@apollo/client/react';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { GQL } from '#/api/gql';
@@ -28,6 +29,9 @@ export const Lists = () => (
     <TabPage tabLabel="分页">
       <Categories />
     </TabPage>
+    <TabPage tabLabel="直接">
+      <Watched />
+    </TabPage>
     <TabPage tabLabel="空">
       <Categories keyword="没有这个" />
     </TabPage>
@@ -46,15 +50,22 @@ const Categories = observer(({ keyword }: { keyword?: string }) => {
   return <QueryList queryResult={queryResult} renderItem={drawItem} />;
 });
 
+/** As apps call it that watch the query themselves. */
+const Watched = () => (
+  <QueryList
+    queryResult={useQuery(GQL.CategoriesQuery, { variables: { count: 8 }, fetchPolicy: 'network-only' })}
+    optionChain="categories"
+    renderItem={({ item }) => <ItemRow item={item} />}
+  />
+);
+
 const thousand = Array.from({ length: 1000 }, (_, id): Item => ({ id: id + 1 }));
 const Thousand = () => (
   <QueryList
     queryResult={{
       rows: thousand,
       loading: false,
-      refreshing: false,
       refetch: async () => ({}),
-      reread: async () => {},
       hasMore: false,
       loadMore() {},
       moreFailed: false,
