@@ -1,3 +1,4 @@
+import { answer } from './answering';
 import { expect, test } from './harness';
 
 test('a page that failed is asked for again at the next reach of the end', async ({ open, intercept }) => {
@@ -43,4 +44,33 @@ test('a choice of the first sheet opens another in its place', async ({ open }) 
   await page.getByText('举报').tap();
   await expect(page.getByTestId('toast')).toHaveText('举报');
   await expect(page.getByTestId(/^overlay/)).toHaveCount(0);
+});
+
+test("another app's questions end their round with its ad, and are shared with its address", async ({
+  open,
+  intercept,
+  context,
+}) => {
+  await context.addInitScript(() => {
+    const shared: unknown[] = [];
+    const WeChat = { shareWebpage: async (page: unknown) => void shared.push(page) };
+    Object.assign(globalThis, { shared, ExpoDomWebView: { expoModulesProxy: { WeChat } } });
+  });
+  await intercept('RandomQuestionQuery', {
+    answer: ({ randomQuestion }) => ({
+      randomQuestion: (randomQuestion ?? []).slice(0, 1).map((it) => ({ ...it, id: 7, answer: 'A' })),
+    }),
+  });
+  const page = await open({ kit: 'answering', as: '小明' });
+  await answer(page, 'A');
+  await expect(page.getByText('另一个应用的广告')).toBeVisible();
+  await page.getByText('放弃领取').tap();
+
+  await page.getByLabel('分享题目').tap();
+  await page.getByText('朋友圈').tap();
+  const shared = () => page.evaluate('shared');
+  const webpageUrl = 'https://sibling.example/question/7?user_id=2';
+  await expect
+    .poll(shared)
+    .toMatchObject([{ webpageUrl, thumbImageUrl: 'https://sibling.example/thumb.png', scene: 1 }]);
 });

@@ -1,3 +1,4 @@
+export * as ShareHelpers from 'norvo-app-utils/shares';
 export { singleImageResponse } from '#/helpers/media';
 export { morvaneTrack } from '#/services/tracking';
 export { checkCodePushBuild, checkUpdate } from './utils/checkUpdate';

@@ -8,11 +8,16 @@ import { expectFeedAd, FeedAd } from './FeedAd';
 
 const width = Device.width - pixel(48);
 
+/** Draws an ad, which tells when it shows or no longer does. */
+export type RenderAd = (setShown: (shown: boolean) => void) => ReactNode;
+
 type Props = {
   /** Which dialog this is. Once an ad has hung below it, it opens with the place for one. */
   name: string;
   /** A picture that rises above the card's upper edge. */
   top?: { picture: string; height: number; ratio: number; rise: number };
+  /** In place of a feed ad. */
+  renderAd?: RenderAd;
   children: ReactNode;
 };
 
@@ -22,10 +27,14 @@ const hadAd = new Set<string>();
 const adDelay = 800;
 
 /** A dialog's card with a feed ad hanging below it. Its buttons keep their places when the ad arrives. */
-export const AdCard = observer(function AdCard({ name, top, children }: Props) {
+export const AdCard = observer(function AdCard({ name, top, renderAd, children }: Props) {
   const { adEnable } = useStores().appStore;
-  const [expected] = useState(() => expectFeedAd(adEnable));
+  const [expected] = useState(() => Boolean(renderAd) || expectFeedAd(adEnable));
   const [shown, setShown] = useState(expected && hadAd.has(name));
+  const tell = (now: boolean) => {
+    if (now) hadAd.add(name);
+    setShown(now);
+  };
   const [stands, setStands] = useState(false);
 
   useEffect(() => {
@@ -56,17 +65,17 @@ export const AdCard = observer(function AdCard({ name, top, children }: Props) {
             />
           )}
           <View style={[styles.ad, shown && [styles.box, dialogGround()]]}>
-            {stands && (
-              <FeedAd
-                adWidth={Device.width - pixel(50)}
-                onShow={() => {
-                  hadAd.add(name);
-                  setShown(true);
-                }}
-                onError={() => setShown(false)}
-                onClose={() => setShown(false)}
-              />
-            )}
+            {stands &&
+              (renderAd ? (
+                renderAd(tell)
+              ) : (
+                <FeedAd
+                  adWidth={Device.width - pixel(50)}
+                  onShow={() => tell(true)}
+                  onError={() => tell(false)}
+                  onClose={() => tell(false)}
+                />
+              ))}
           </View>
         </View>
       )}

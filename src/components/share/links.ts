@@ -5,8 +5,8 @@ import type { ShareLink } from './share';
 
 type Described = { id: number; description?: string | null };
 
-const link = (path: string, { id, description }: Described, found: string) => ({
-  address: `${siteRoot}/${path}/${id}?user_id=${userStore.me.id ?? ''}`,
+const link = (pages: string, { id, description }: Described, found: string) => ({
+  address: `${pages}${id}?user_id=${userStore.me.id ?? ''}`,
   title: `我在${Config.AppName}发现${found}`,
   description: description ?? '',
   thumbImageUrl: cdnUri(`icon-${Config.AppName}.png`),
@@ -14,12 +14,20 @@ const link = (path: string, { id, description }: Described, found: string) => ({
 
 export const postLink = (post: Described): ShareLink => ({
   kind: 'video',
-  ...link('share/post', post, '一个很好看的小视频，分享给你'),
+  ...link(`${siteRoot}/share/post/`, post, '一个很好看的小视频，分享给你'),
 });
 
-export const questionLink = (question: Described): ShareLink => ({
+/** The page and the picture of a shared question, where they are another site's. */
+export type QuestionSite = {
+  /** The page's address up to the question's id. */
+  shareQuestionUrl: string;
+  thumbImageUrl: string;
+};
+
+export const questionLink = (question: Described, site?: QuestionSite): ShareLink => ({
   kind: 'webpage',
-  ...link('question', question, '一道有意思的题目，快来试试吧'),
+  ...link(site?.shareQuestionUrl ?? `${siteRoot}/question/`, question, '一道有意思的题目，快来试试吧'),
+  ...(site && { thumbImageUrl: site.thumbImageUrl }),
 });
 
 export async function copyLink({ address }: ShareLink): Promise<void> {

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { IconsPreview } from '#/components/icons/IconsPreview';
+import { Answering } from './Answering';
 import { Buttons } from './Buttons';
 import { Discussion } from './Discussion';
 import { Forms } from './Forms';
@@ -30,6 +31,7 @@ export const sections: Record<string, Section> = {
   shares: { draw: Shares },
   guidance: { draw: Guidance },
   rewards: { draw: Rewards },
+  answering: { draw: Answering, fills: true },
   promotions: { draw: Promotions, fills: true },
   discussion: { draw: Discussion, fills: true },
 };

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AdCard } from '#/ads/AdCard';
+import { AdCard, type RenderAd } from '#/ads/AdCard';
 import { events } from '#/base/events';
 import { MvText } from '#/components/base/MvText';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
@@ -13,7 +13,7 @@ export const isGood = ({ answerCount, errorCount }: Round): boolean =>
 
 /** Sums up a round and offers a video that pays once more. `onTake` is called when the offer was taken. */
 export const AnswerAchievementModal = {
-  showModal(round: Round, onTake: (good: boolean) => void): void {
+  showModal(round: Round, onTake: (good: boolean) => void, renderAd?: RenderAd): void {
     let taken = false;
     overlays.show({
       kind: 'pop',
@@ -32,6 +32,7 @@ export const AnswerAchievementModal = {
             close();
           }}
           leave={close}
+          renderAd={renderAd}
         />
       ),
     });
@@ -48,12 +49,17 @@ const top = {
 /** On these channels nobody has to watch a video to go on. */
 const mayAlwaysLeave = ['vivo', 'huawei'].includes(Config.AppStore);
 
-const Card = observer(function Card(props: { round: Round; take: () => void; leave: () => void }) {
-  const { round, take, leave } = props;
+const Card = observer(function Card(props: {
+  round: Round;
+  take: () => void;
+  leave: () => void;
+  renderAd?: RenderAd;
+}) {
+  const { round, take, leave, renderAd } = props;
   const good = isGood(round);
   const color = Theme.defaultTextColor;
   return (
-    <AdCard name="round" top={top}>
+    <AdCard name="round" top={top} renderAd={renderAd}>
       <MvText style={[styles.gold, { color }]}>
         本轮共获得
         <MvText style={[styles.number, { color: Theme.primaryColor }]}> {round.achievementGold} </MvText>

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RenderAd } from '#/ads/AdCard';
 import { events } from '#/base/events';
 import { preloadPicture } from '#/components/base/MvImage';
 import { useInFront } from '#/hooks/useInFront';
@@ -33,6 +34,8 @@ type Props = AnswerContextValue & {
   adInterval?: number;
   /** Called when the user takes the offer of the summary. */
   answerAchievementCallback?: (good: boolean) => void;
+  /** The ad below the summary, in place of the app's own. */
+  renderFeedAd?: RenderAd;
 };
 
 /** One question after another, for as long as the server has any. */
@@ -59,8 +62,10 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
       ModalQueue.push({
         name: 'AnswerAchievementModal',
         show() {
-          AnswerAchievementModal.showModal(feed.round, (good) =>
-            latest.current.answerAchievementCallback?.(good),
+          AnswerAchievementModal.showModal(
+            feed.round,
+            (good) => latest.current.answerAchievementCallback?.(good),
+            latest.current.renderFeedAd,
           );
           feed.startRound();
         },
@@ -109,6 +114,8 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
     <AnswerContext.Provider
       value={{
         rewardName: props.rewardName,
+        showShare: props.showShare,
+        shareWecahtMetaData: props.shareWecahtMetaData,
         renderBottonCustomView: props.renderBottonCustomView,
         answerResultCallback() {
           feed.loadAhead();

@@ -7,6 +7,7 @@ import { deviceStore } from '#/stores';
 import { AnswerFigures } from './AnswerFigures';
 import { type CorrectProblemHandle, CorrectProblemModal } from './CorrectProblemModal';
 import { ExplanationEntry } from './ExplanationEntry';
+import { AnswerShareButton } from './QuestionShareButton';
 import type { QuestionStore } from './QuestionStore';
 import type { Question, Score } from './question';
 
@@ -19,7 +20,9 @@ export const AnswerResultPanel = observer(function AnswerResultPanel({ question,
   if (!answered) return null;
   return (
     <View style={styles.panel} testID="answer-panel">
-      <AnswerFigures question={question} />
+      <AnswerFigures question={question}>
+        <AnswerShareButton question={question} />
+      </AnswerFigures>
       <Rating store={store} question={question} />
       <ExplanationEntry question={question} />
     </View>

@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import type { SheetHandle } from '#/components/operateFeedback/ShareSheet/ShareSheet';
 import { questionLink } from '#/components/share/links';
 import { type ShareChannel, share } from '#/components/share/share';
 import { TandorShareSheet } from '../share-sheet/TandorShareSheet';
+import { AnswerContext } from './AnswerContext';
 import type { Question } from './question';
 
 const options: { name: string; icon: ShareChannel }[] = [
@@ -16,6 +17,7 @@ const options: { name: string; icon: ShareChannel }[] = [
 
 /** Sends the question's web page to friends; the App Store's build has no shares. */
 export function QuestionShareButton({ question }: { question: Question }) {
+  const { shareWecahtMetaData } = useContext(AnswerContext);
   const sheet = useRef<SheetHandle>(null);
   if (Device.IOS) return null;
   return (
@@ -34,12 +36,16 @@ export function QuestionShareButton({ question }: { question: Question }) {
         options={[options]}
         select={({ icon }) => {
           sheet.current?.hideModal();
-          share(icon as ShareChannel, questionLink(question));
+          share(icon as ShareChannel, questionLink(question, shareWecahtMetaData));
         }}
       />
     </>
   );
 }
+
+/** The same among questions one after another, whose screen decides whether there are shares. */
+export const AnswerShareButton = (props: { question: Question }) =>
+  useContext(AnswerContext).showShare ? <QuestionShareButton {...props} /> : null;
 
 const styles = StyleSheet.create({
   button: { padding: pixel(6) },
