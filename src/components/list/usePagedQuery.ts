@@ -23,7 +23,8 @@ export type WatchedQuery<Data = unknown> = {
   variables?: OperationVariables;
   refetch(): Promise<{ error?: unknown }>;
   fetchMore(further: {
-    variables: { page: number };
+    // biome-ignore lint/suspicious/noExplicitAny: the page, but lists of a single one don't know it
+    variables: any;
     updateQuery: (previous: Data, further: { fetchMoreResult: Data }) => Data;
   }): Promise<unknown>;
 };
@@ -138,7 +139,7 @@ export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
   const { query: document, variables, client = appStore.client } = options;
   const query = useQueryMiddleware(options);
   const place = placeOf(page);
-  const pages = usePages({ ...query, variables } as WatchedQuery<Data>, place, keep);
+  const pages = usePages<Data, Row>({ ...query, variables }, place, keep);
 
   const rereadPages = async (count: number): Promise<void> => {
     const read = async (number: number) => {
