@@ -90,11 +90,10 @@ test('a reviewer whose record couldn’t be read at first gets his questions, no
   open,
   intercept,
 }) => {
-  let broken = true;
-  await intercept('MeMetaQuery', { when: () => broken, offline: true });
+  // Only what his tap asks for gets through.
+  await intercept('MeMetaQuery', { when: ({ refetch }) => !refetch, offline: true });
   const page = await open({ as: '小明' });
   await openReview(page);
-  broken = false;
   await page.getByText('立即申请').tap();
   await expect(page.getByText('题不错')).toBeVisible();
 });
