@@ -1,12 +1,13 @@
+import { isRecent } from '#/helpers/clock';
+
 type Call<A extends unknown[]> = (...args: A) => void;
 
 /** The first call acts; calls within `wait` ms after it do nothing, unless `cancel` ends the wait. Nothing runs late. */
 export function throttle<A extends unknown[]>(call: Call<A>, wait: number): Call<A> & { cancel(): void } {
   let last = Number.NEGATIVE_INFINITY;
   const limited: Call<A> = (...args) => {
-    const now = Date.now();
-    if (now - last < wait) return;
-    last = now;
+    if (isRecent(last, wait)) return;
+    last = Date.now();
     call(...args);
   };
   const cancel = () => {

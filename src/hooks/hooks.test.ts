@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { throttle } from '#/base/utility';
 import { useCountDown } from './useCountDown';
 import { useDoubleAction } from './useDoubleAction';
 
@@ -31,6 +32,20 @@ test('a countdown goes on while the app is in the background', () => {
   jest.setSystemTime(Date.now() + 40_000);
   pass(1000);
   expect(result.current.seconds).toBe('18');
+});
+
+test('with the clock set back a countdown goes on, and no pause of a button grows', () => {
+  const act = jest.fn();
+  const limited = throttle(act, 3000);
+  const { result } = renderHook(() => useCountDown({ expirationTime: 60_000 }));
+  limited();
+  pass(10_000);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  limited();
+  limited();
+  expect(act).toHaveBeenCalledTimes(2);
+  pass(30_000);
+  expect(result.current.subTime).toBeLessThan(22_000);
 });
 
 test('two quick taps are a double tap, a lone one acts later', () => {

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { stopwatch } from '#/helpers/clock';
 import { two } from '#/helpers/format';
 
 const second = 1000;
@@ -11,10 +12,9 @@ export function useCountDown({ expirationTime }: { expirationTime: number }) {
   useEffect(() => {
     setRemaining(expirationTime);
     if (expirationTime < second) return;
-    // By the clock, as timers stand still while the app is in the background.
-    const startedAt = Date.now();
+    const passed = stopwatch();
     const timer = setInterval(() => {
-      const left = expirationTime - second * Math.round((Date.now() - startedAt) / second);
+      const left = expirationTime - second * Math.round(passed() / second);
       if (left <= 0) clearInterval(timer);
       setRemaining(left);
     }, second);

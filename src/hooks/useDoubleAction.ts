@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { isRecent } from '#/helpers/clock';
 
 /** A tap function: a second tap within `interval` ms calls `onDouble`, a lone one `onSingle` after twice that. */
 export function useDoubleAction(onDouble: () => void, interval: number, onSingle?: () => void): () => void {
@@ -11,9 +12,8 @@ export function useDoubleAction(onDouble: () => void, interval: number, onSingle
     let before = 0;
     return () => {
       clearTimeout(timer.current);
-      const now = Date.now();
-      const double = now - before < interval;
-      before = now;
+      const double = isRecent(before, interval);
+      before = Date.now();
       if (double) latest.current.onDouble();
       else if (latest.current.onSingle)
         timer.current = setTimeout(() => latest.current.onSingle?.(), 2 * interval);

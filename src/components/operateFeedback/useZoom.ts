@@ -1,5 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder } from 'react-native';
+import { isRecent } from '#/helpers/clock';
 import { nativeDriver } from '#/platform/nativeDriver';
 
 const largest = 5;
@@ -56,7 +57,7 @@ export function useZoom({ width, height, ...events }: Options) {
       Animated.parallel([run('scale'), run('x'), run('y')]).start();
     };
     const tap = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
-      const again = Date.now() - lastTap < doubleTap.within;
+      const again = isRecent(lastTap, doubleTap.within);
       lastTap = again ? 0 : Date.now();
       if (!again) return;
       const { scale } = doubleTap;

@@ -6,6 +6,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useReport } from '#/components/operateFeedback/useReport';
+import { isRecent } from '#/helpers/clock';
 import { useThrottle } from '#/hooks/useThrottle';
 import { SkipGuide } from './SkipGuide';
 import type { Vote } from './vote';
@@ -26,7 +27,7 @@ export const AuditFooter = observer(function AuditFooter({ question, onVote, onS
   const report = useReport({ target: question, type: 'QUESTION' });
   // One for both buttons: of two quick taps the first counts.
   const pass = useThrottle((accepts: boolean) => onVote({ question, accepts }), 600);
-  const vote = (accepts: boolean) => Date.now() - shownAt > firstGlance && pass(accepts);
+  const vote = (accepts: boolean) => isRecent(shownAt, firstGlance) || pass(accepts);
   const grey = { color: Theme.textColor };
 
   return (

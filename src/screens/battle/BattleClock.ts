@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { GameQuestionsQuery } from '#/api/types';
+import { stopwatch } from '#/helpers/clock';
 import { playSound } from '#/services/playSound';
 import type { BattleResult, CompetitionStore } from './CompetitionStore';
 
@@ -36,13 +37,13 @@ export class BattleClock {
 
   /** Returns what stops it. */
   start(): () => void {
-    const startedAt = Date.now();
+    const passed = stopwatch();
     let ticks = 0;
     const wait = () => {
-      this.timer = setTimeout(run, startedAt + (ticks + 1) * TICK - Date.now());
+      this.timer = setTimeout(run, (ticks + 1) * TICK - passed());
     };
     const run = () => {
-      const due = Math.floor((Date.now() - startedAt) / TICK);
+      const due = Math.floor(passed() / TICK);
       while (ticks < due) if (!this.tick(++ticks === due)) return;
       wait();
     };

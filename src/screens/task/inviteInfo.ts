@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
+import { isRecent } from '#/helpers/clock';
 import { useAppState } from '#/hooks/useAppState';
 import { readClipboard, writeClipboard } from '#/services/clipboard';
 import { userStore } from '#/stores';
@@ -26,8 +27,8 @@ export async function getInviteInfo(): Promise<void> {
 
 /** Looks for a copied invitation when the user returns to the app; not in the first seconds. */
 export function useCheckInviteCode(): void {
-  const [begin] = useState(() => Date.now() + 4000);
+  const [startedAt] = useState(Date.now);
   useAppState(() => {
-    if (Date.now() >= begin) getInviteInfo();
+    if (!isRecent(startedAt, 4000)) getInviteInfo();
   });
 }

@@ -1,5 +1,6 @@
 import { mutateMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
+import { isRecent } from '#/helpers/clock';
 import { useThrottle } from '#/hooks/useThrottle';
 import { GQL } from '../../gql';
 import { appStore } from '../../stores/appStore';
@@ -37,7 +38,7 @@ export function AnswerBottomBar({ question, store }: Props) {
       question={question}
       onComment={comment}
       text="下一题"
-      onPress={() => Date.now() - store.startTime > doubleTap && next()}
+      onPress={() => isRecent(store.startTime, doubleTap) || next()}
     />
   );
 }

@@ -4,6 +4,7 @@ import { errorCode, isLost, isTooFast, type ServerError } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import type { WithdrawType } from '#/api/types';
+import { isRecent } from '#/helpers/clock';
 import { bindWechat } from '#/services/accountBinding';
 import { modalStore, userStore } from '#/stores';
 import { checkAccount } from './checkAccount';
@@ -14,7 +15,7 @@ const rest = 2000;
 let underWay = false;
 let doneAt = 0;
 
-export const mayWithdraw = (): boolean => !underWay && Date.now() - doneAt >= rest;
+export const mayWithdraw = (): boolean => !underWay && !isRecent(doneAt, rest);
 
 /** Asks for the money, once. */
 export function submitWithdraw(platform: WithdrawPlatform, { amount, type }: Choice): void {

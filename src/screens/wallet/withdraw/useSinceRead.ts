@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
+import { stopwatch } from '#/helpers/clock';
 import type { WithdrawInfo } from './WithdrawStore';
 
 const second = 1000;
 
 /**
  * How long ago, in ms, these offers were read. They are read again when one of them opens, once for all that
- * open together. It goes by the clock, as timers stand still while the app is in the background.
+ * open together.
  */
 export function useSinceRead(offers: WithdrawInfo[], refetch: () => void): number {
   const [elapsed, setElapsed] = useState(0);
@@ -19,9 +20,9 @@ export function useSinceRead(offers: WithdrawInfo[], refetch: () => void): numbe
       .filter((left) => left >= second);
     setElapsed(0);
     if (waiting.length === 0) return;
-    const readAt = Date.now();
+    const sinceRead = stopwatch();
     const timer = setInterval(() => {
-      const passed = Date.now() - readAt;
+      const passed = sinceRead();
       setElapsed(passed);
       const closed = waiting.filter((left) => left > passed);
       if (closed.length < waiting.length) refetch();
