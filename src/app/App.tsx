@@ -10,9 +10,11 @@ import { followUser } from '#/api/clients';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { lazy } from '#/helpers/lazy';
 import { AppNavigator } from '#/navigation/AppNavigator';
+import { isOnTabs } from '#/navigation/rootNavigation';
 import { NoticeManager } from '#/overlay/NoticeManager';
 import { NoticeRoot } from '#/overlay/NoticeRoot';
 import { Optional } from '#/overlay/Optional';
+import { overlays } from '#/overlay/overlays';
 import { chooseWithSpace } from '#/platform/spaceKey';
 import { followUpdates } from '#/platform/updates';
 import { preloadHome } from '#/screens/home/Home';
@@ -25,7 +27,8 @@ globalThis.Toast = {
 };
 followUser();
 preloadHome();
-followUpdates();
+// A restart would take an open page, and what is being written there.
+followUpdates(() => isOnTabs() && overlays.layers.length === 0);
 chooseWithSpace();
 
 /** Gives screens and overlays the main client, which follows the signed-in user. */

@@ -22,6 +22,9 @@ const isTab = (name: string): name is TabName => (tabs as readonly string[]).inc
 
 const tabsRoute = () => rootNavigation?.getRootState()?.routes.find((route) => route.name === 'Main');
 
+/** No page lies over the tabs. */
+export const isOnTabs = (): boolean => !rootNavigation?.getRootState()?.index;
+
 /** Some tabs can be switched off. */
 const isMissing = (tab: TabName) => tabsRoute()?.state?.routeNames?.includes(tab) === false;
 

@@ -12,11 +12,17 @@ export async function updateNow(agree: () => Promise<boolean>): Promise<UpdateOu
   return 'installed';
 }
 
-/** The same without asking, at start and whenever the app comes to the front. */
-export function followUpdates(): void {
+/**
+ * Fetches newer logic at start and whenever the app comes to the front. It restarts with it if `mayRestart` says
+ * that nobody is in the middle of something; otherwise the next start takes it.
+ */
+export function followUpdates(mayRestart: () => boolean): void {
   if (__DEV__ || !isEnabled) return;
-  const quietly = () =>
-    updateNow(async () => true).catch((error) => console.info('logic update', error.message));
+  const follow = async () => {
+    if (!(await checkForUpdateAsync()).isAvailable) return;
+    if ((await fetchUpdateAsync()).isNew && mayRestart()) await reloadAsync();
+  };
+  const quietly = () => follow().catch((error) => console.info('logic update', error.message));
   quietly();
   AppState.addEventListener('change', (state) => state === 'active' && quietly());
 }

@@ -2,4 +2,4 @@ import type { UpdateOutcome } from './updates';
 
 /** A page is new whenever it loads. */
 export const updateNow = async (_agree: () => Promise<boolean>): Promise<UpdateOutcome> => 'newest';
-export const followUpdates = (): void => {};
+export const followUpdates = (_mayRestart: () => boolean): void => {};
