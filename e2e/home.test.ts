@@ -37,9 +37,23 @@ for (const [how, failure] of Object.entries({ lost: { status: 500 }, refused: { 
     await expect(page.getByText('知识答题')).toBeVisible();
   });
 
-test('whoever comes back to a question bank sees how much of it he has answered', async ({
+test('a stored list that cannot be drawn costs one start, not all of them', async ({
+  open,
+  intercept,
+  allowErrors,
+}) => {
+  allowErrors(/TypeError|above error/);
+  await intercept('TagQuery', { offline: true });
+  const page = await open({ stored: { 'tagListCache.10': [{ id: 1, subTagCategories: [null] }] } });
+  await expect(page.getByText('糟糕，出错了')).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('重新加载')).toBeVisible();
+});
+
+test('whoever comes back to a question bank sees how much of it he has answered, and nobody after him', async ({
   open,
   server,
+  intercept,
 }) => {
   const page = await open({ as: '新手' });
   await page.getByText('泛娱乐').tap();
@@ -51,6 +65,15 @@ test('whoever comes back to a question bank sees how much of it he has answered'
     await server.send('QuestionAnswerMutation', { id, answer: 'A' }, '新手');
   await page.getByTestId('back').last().tap();
   await expect(bank).toContainText('已答2/');
+
+  await intercept('TagQuery', { offline: true });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('设置').tap();
+  await page.getByText('退出登录').tap();
+  await page.getByText('确定', { exact: true }).tap();
+  await page.getByTestId('tab-Home').tap();
+  await expect(page.getByText('重新加载').first()).toBeVisible();
+  await expect(bank).toHaveCount(0);
 });
 
 test('the tabs are the same three, whatever tags the server has', async ({ open, intercept }) => {

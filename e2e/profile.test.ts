@@ -84,6 +84,12 @@ test('of somebody who has signed out nothing is left, and the next one sees his 
   await expect(profile).toContainText('99+');
   await expect(profile).toContainText('可提现：10元');
 
+  // His figures are known at the next start too, before the server tells them.
+  await intercept('MeQuery', { offline: true });
+  await page.reload();
+  await openProfile(page);
+  await expect(profile).toContainText('3等级12关注23粉丝');
+
   await profile.getByText('设置').tap();
   await page.getByText('退出登录').tap();
   await page.getByText('确定', { exact: true }).tap();
@@ -101,6 +107,7 @@ test('of somebody who has signed out nothing is left, and the next one sees his 
   await page.getByRole('button', { name: '登录', exact: true }).tap();
   await go(page, 'Profile');
   await expect(profile).toContainText('小编');
+  await expect(profile).toContainText('0关注0粉丝');
 });
 
 test('who has nothing yet is told so', async ({ open }) => {

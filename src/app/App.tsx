@@ -18,6 +18,7 @@ import { overlays } from '#/overlay/overlays';
 import { chooseWithSpace } from '#/platform/spaceKey';
 import { followUpdates } from '#/platform/updates';
 import { preloadHome } from '#/screens/home/Home';
+import { clearLists } from '#/services/cache';
 import { deviceStore, useStores } from '#/stores';
 import { AppLauncher } from './AppLauncher';
 
@@ -51,7 +52,8 @@ export const App = () => (
     <ClientProviderRoot>
       <NoticeRoot>
         <View style={styles.root} onLayout={deviceStore.listenLayoutChange}>
-          <ErrorBoundary>
+          {/* A stored list may be what can't be drawn: the next start does without them. */}
+          <ErrorBoundary onFailure={clearLists}>
             <AppNavigator />
           </ErrorBoundary>
           {Object.entries(layers).map(([name, Layer]) => (

@@ -1,7 +1,14 @@
 type Row = Record<string, unknown>;
 
-const isRecord = (value: unknown): value is Row =>
+export const isRecord = (value: unknown): value is Row =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
+export const isText = (value: unknown): value is string => typeof value === 'string';
+
+/** What is usable of a stored list: another version of the app may have stored anything under its name. */
+export const listOf = <Member>(
+  stored: unknown,
+  isMember: (value: unknown) => value is Member,
+): Member[] | null => (Array.isArray(stored) ? stored.filter(isMember) : null);
 
 /** The value at a dotted path, or undefined as soon as a step is missing. */
 export function syncGetter<T = unknown>(path: string, record: unknown): T | undefined {

@@ -2,7 +2,14 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { cachedBytes, clearFileCache } from '#/platform/fileCache';
 import { Keys } from '#/stores/keys';
 
-const lists = [Keys.tagsCache, Keys.tagListCache, Keys.categoryCache, Keys.taskCache, Keys.withdrawCache];
+const lists = [
+  Keys.tagsCache,
+  Keys.tagListCache,
+  Keys.categoryCache,
+  Keys.taskCache,
+  Keys.withdrawCache,
+  Keys.user,
+];
 
 /** The lists of earlier runs, which fill the first moment of a page. */
 const storedLists = async () =>
@@ -15,7 +22,9 @@ export async function measureCache(): Promise<number> {
   return cachedBytes() + new TextEncoder().encode(texts).length;
 }
 
+export const clearLists = async (): Promise<void> => AsyncStorage.multiRemove(await storedLists());
+
 export async function clearCache(): Promise<void> {
-  await AsyncStorage.multiRemove(await storedLists());
+  await clearLists();
   await clearFileCache();
 }

@@ -10,7 +10,7 @@ const today = () => new Date().toDateString();
 
 function parseRecord(text: string | null): { count: number; day?: string } {
   try {
-    return JSON.parse(text ?? '{}');
+    return JSON.parse(text ?? 'null') ?? { count: 0 };
   } catch {
     return { count: 0 };
   }

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import { makeAutoObservable, observableRef, observableShallow, reaction, runInAction } from 'mobx';
+import { isRecord, listOf } from '#/helpers/record';
 import type { Echo } from '#/platform/channels';
 import { adStore } from './adStore';
 import { homeTags } from './homeTags';
@@ -10,13 +11,13 @@ import { userStore } from './userStore';
 export type ModuleSwitch = { name: string; enable_status?: unknown };
 export type GameConfig = { status: number; ticket_loss: number; gold_loss: number; match_time_ms: number };
 type GameSettings = { [Name in keyof GameConfig]?: GameConfig[Name] | null };
-type WithId = { id: string | number };
 // The screens that fill these caches know what is in them.
 export type CachedList = Record<string, unknown>[];
 export type CachedRecord = Record<string, unknown>;
 
 /** What a user leaves on the device besides his session. */
 const personal = [
+  Keys.user,
   Keys.withdrawCache,
   Keys.taskCache,
   Keys.answeredId,
@@ -45,6 +46,8 @@ class AppStore {
   serverDisabled = false;
   serverReposeText = '';
 
+  /** What 我的 shows of the user until the server answers. */
+  userCache: CachedRecord | null = null;
   withdrawCache: CachedRecord | null = null;
   taskCache: CachedList | null = null;
   tagsCache: CachedList | null = null;
@@ -72,6 +75,9 @@ class AppStore {
   IndividualizationSwitch: boolean | null = false;
   programmedAd: boolean | null = false;
 
+  /** The user whose lists these are, also while his session is being renewed. */
+  private owner?: string | number;
+
   constructor() {
     makeAutoObservable(
       this,
@@ -82,6 +88,7 @@ class AppStore {
         snsClient: observableRef,
         gameClient: observableRef,
         echo: observableRef,
+        userCache: observableRef,
         withdrawCache: observableRef,
         taskCache: observableRef,
         tagsCache: observableRef,
@@ -91,8 +98,9 @@ class AppStore {
     );
     reaction(
       () => userStore.me.id,
-      (id, before) => {
-        if (before !== undefined) this.forgetUser();
+      (id) => {
+        if (this.owner !== undefined && id !== this.owner) this.forgetUser();
+        this.owner = id;
         if (id !== undefined) this.restoreUser(id);
       },
     );
@@ -129,6 +137,10 @@ class AppStore {
     this.serverReposeText = text;
   }
 
+  updateUserCache(figures: CachedRecord) {
+    this.userCache = figures;
+    storeFor(userStore.me.id, Keys.user, figures);
+  }
   updateWithdrawCache(user: CachedRecord) {
     this.withdrawCache = user;
     storeFor(userStore.me.id, Keys.withdrawCache, user);
@@ -195,17 +207,19 @@ class AppStore {
   }
 
   /** Brings back the settings, lists and counters of earlier runs. A user's own caches come with him. */
-  async restoreCache() {
-    const [guide, tags, individualization, programmed] = await Promise.all([
+  async restoreCache(lastUser = this.owner) {
+    this.owner = lastUser;
+    const [guide, storedTags, individualization, programmed] = await Promise.all([
       Storage.getItem<boolean>(Keys.competitionGuide),
-      Storage.getItem<(WithId & CachedRecord)[]>(Keys.tagsCache),
+      Storage.getItem(Keys.tagsCache),
       Storage.getItem<boolean>(Keys.IndividualizationSwitch),
       Storage.getItem<boolean>(Keys.programmedAd),
       adStore.restoreCounts(),
     ]);
-    const ids = new Set([...homeTags, ...(tags ?? [])].map(({ id }) => id));
+    const tags = listOf(storedTags, isRecord);
+    const ids = new Set([...homeTags, ...(tags ?? [])].map(({ id }) => String(id)));
     const lists = await Promise.all(
-      [...ids].map(async (id) => [id, await Storage.getItem<CachedList>(tagListKey(id))] as const),
+      [...ids].map(async (id) => [id, listOf(await Storage.getItem(tagListKey(id)), isRecord)] as const),
     );
     this.take({
       competitionGuide: guide ?? false,
@@ -218,15 +232,17 @@ class AppStore {
   }
 
   private async restoreUser(id: string | number) {
-    const [tasks, withdraw, mount] = await Promise.all([
-      readFor<CachedList>(id, Keys.taskCache),
-      readFor<CachedRecord>(id, Keys.withdrawCache),
+    const [user, tasks, withdraw, mount] = await Promise.all([
+      readFor(id, Keys.user),
+      readFor(id, Keys.taskCache),
+      readFor(id, Keys.withdrawCache),
       readFor<number>(id, Keys.lastWithdrawMount),
     ]);
     if (userStore.me.id !== id) return;
     runInAction(() => {
-      this.taskCache ??= tasks;
-      this.withdrawCache ??= withdraw;
+      this.userCache ??= isRecord(user) ? user : null;
+      this.taskCache ??= listOf(tasks, isRecord);
+      this.withdrawCache ??= isRecord(withdraw) ? withdraw : null;
       userStore.lastWithdrawMount ||= mount;
     });
   }
@@ -236,6 +252,7 @@ class AppStore {
   }
 
   private forgetUser() {
+    this.userCache = null;
     this.withdrawCache = null;
     this.taskCache = null;
     this.firstReadSpiderVideoTask = false;

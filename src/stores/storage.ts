@@ -83,7 +83,7 @@ export function storeFor(user: string | number | undefined, key: string, value: 
   Storage.setItem(key, { user: String(user), value });
 }
 /** Reads it back, for that user only. */
-export async function readFor<T>(user: string | number, key: string): Promise<T | null> {
+export async function readFor<T = unknown>(user: string | number, key: string): Promise<T | null> {
   const stored = await Storage.getItem<Owned<T>>(key);
   return stored?.user === String(user) ? stored.value : null;
 }

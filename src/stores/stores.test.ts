@@ -53,6 +53,40 @@ test('the next user finds nothing of the one before, who finds his own', async (
   expect(userStore.lastWithdrawMount).toBe(0.3);
 });
 
+test('a session that is renewed keeps the lists of its user, another user finds none of them', async () => {
+  await Storage.setItem('tagListCache.10', [{ id: 3, answer_count: 5 }]);
+  await appStore.restoreCache(1);
+  userStore.signIn({ id: 1, token: 'new' });
+  expect(appStore.tagListData[10]).toEqual([{ id: 3, answer_count: 5 }]);
+
+  userStore.signOut();
+  await settle();
+  await Storage.setItem('tagListCache.10', [{ id: 3, answer_count: 5 }]);
+  await appStore.restoreCache(1);
+  userStore.signIn({ id: 2, token: 'b' });
+  expect(appStore.tagListData).toEqual({});
+});
+
+test.each([[{ a: 1 }], [[null, 3, 'x']], ['x']])(
+  'what another version stored, such as %j, harms nothing',
+  async (junk) => {
+    appStore.setIndividualizationOpen(true);
+    for (const key of [Keys.tagsCache, 'tagListCache.10', Keys.todayShowTTFeedAdCount])
+      await Storage.setItem(key, junk);
+    await Storage.setItem(Keys.todayShowTTRewardVideoAdCount, 'null');
+    for (const key of [Keys.taskCache, Keys.withdrawCache])
+      await Storage.setItem(key, { user: '1', value: key === Keys.taskCache ? junk : [junk] });
+    appStore.IndividualizationSwitch = null;
+    userStore.setMe({ id: 1, token: 'a' });
+    await appStore.restoreCache(1);
+    await settle();
+    expect(appStore.IndividualizationSwitch).toBe(true);
+    const lists = [appStore.taskCache, appStore.tagsCache, appStore.tagListData[10]];
+    expect(lists.flatMap((list) => list ?? [])).toEqual([]);
+    expect(appStore.withdrawCache).toBeNull();
+  },
+);
+
 test('the user record never stands in the open, and one from an earlier version moves', async () => {
   await AsyncStorage.setItem(Keys.me, JSON.stringify({ id: 1, token: 'old' }));
   expect(await Storage.getItem(Keys.me)).toEqual({ id: 1, token: 'old' });

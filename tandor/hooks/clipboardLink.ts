@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { exceptionCapture } from '#/helpers/errors';
 import { fetchInTime } from '#/helpers/fetchInTime';
+import { isRecord } from '#/helpers/record';
 import { extractURLFromContent } from '#/helpers/url';
 import { useAppState } from '#/hooks/useAppState';
 import { readClipboard, writeClipboard } from '#/services/clipboard';
@@ -44,7 +45,7 @@ async function findMovie(link: string): Promise<ShareBody> {
 }
 
 /** The texts that were dealt with, in this run and before. */
-let handled: Record<string, true> = {};
+let handled: Record<string, unknown> = {};
 
 function markHandled(text: string): void {
   handled[text] = true;
@@ -66,8 +67,8 @@ export function useClipboardLink() {
   const [result, setResult] = useState<ShareResult>({});
 
   useEffect(() => {
-    Storage.getItem<typeof handled>(RecordKeys.parsedLinks).then((stored) => {
-      if (stored) handled = stored;
+    Storage.getItem(RecordKeys.parsedLinks).then((stored) => {
+      if (isRecord(stored)) handled = stored;
     });
   }, []);
 

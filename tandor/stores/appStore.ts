@@ -50,7 +50,8 @@ class AppStore {
     this.agreeCreatePostAgreement = Boolean(await Storage.getItem(RecordKeys.agreeCreatePostAgreement));
     this.spiderVideoTaskGuided = Boolean(await Storage.getItem(RecordKeys.spiderVideoTaskGuided));
     this.isLocalSpiderVideo = Boolean(await Storage.getItem(RecordKeys.isLocalSpiderVideo));
-    this.detectedFileInfo = (await Storage.getItem<unknown[]>(RecordKeys.detectedFileInfo)) || [];
+    const detected = await Storage.getItem(RecordKeys.detectedFileInfo);
+    this.detectedFileInfo = Array.isArray(detected) ? detected : [];
   }
 
   handleConnectivityChange({ type }: { type: string }) {

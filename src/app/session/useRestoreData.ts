@@ -25,9 +25,9 @@ async function exchange(token: string) {
 async function restore() {
   const me = await Storage.getItem<Me>(Keys.me);
   const version = await Storage.getItem<string>(Keys.lastLoginVersion);
-  if (me && version === Config.VersionCode) userStore.setMe(me);
+  if (me?.id && version === Config.VersionCode) userStore.setMe(me);
   else if (me?.token) exchange(me.token);
-  appStore.restoreCache();
+  appStore.restoreCache(me?.id);
   appStore.setLaunched();
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
+import { isRecord, listOf } from '#/helpers/record';
 import { appStore, Keys, Storage } from '#/stores';
 
 type HomeTag = { id: string | number; name?: string | null };
@@ -15,7 +16,7 @@ const fallback: HomeTag[] = [
 /** The stored tags while they are of this build, else the server's, else the four that always stand. */
 async function homeTags(): Promise<HomeTag[]> {
   const version = await Storage.getItem<string>(Keys.lastLoginVersion);
-  const stored = await Storage.getItem<HomeTag[]>(Keys.tagsCache);
+  const stored = listOf(await Storage.getItem(Keys.tagsCache), isRecord) as HomeTag[] | null;
   if (stored?.length && version === Config.VersionCode) return stored;
   const { data } = await queryMiddleware({ query: GQL.TagsQuery });
   const tags = data?.tags?.data;

@@ -6,8 +6,8 @@ import { MvImage } from '#/components/base/MvImage';
 import { Contained } from '#/overlay/Contained';
 
 /** Puts a page of apology in the place of everything below it once that fails to draw. */
-export const ErrorBoundary = ({ children }: { children?: ReactNode }) => (
-  <Contained fallback={<ErrorPage />}>{children}</Contained>
+export const ErrorBoundary = (props: { children?: ReactNode; onFailure?: () => void }) => (
+  <Contained fallback={<ErrorPage />} {...props} />
 );
 
 const ErrorPage = observer(function ErrorPage() {

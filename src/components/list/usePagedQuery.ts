@@ -13,6 +13,8 @@ type Options<Data, Variables extends OperationVariables, Row> = Parameters<
   page: (data: Data) => Page<Row> | null | undefined;
   /** Rows that it refuses are left out; while a page brings none, the next is asked for. Pass one function. */
   keep?: (row: Row) => boolean;
+  /** Whose list it is. Without it, the rows stay until the next user's have come. */
+  whose?: string | number;
 };
 
 /** What the client tells of a query that it watches. */
@@ -134,12 +136,13 @@ export function usePages<Data, Row>(
 export function usePagedQuery<Data, Variables extends OperationVariables, Row>({
   page,
   keep,
+  whose,
   ...options
 }: Options<Data, Variables, Row>): PagedQuery<Row, Data> {
   const { query: document, variables, client = appStore.client } = options;
   const query = useQueryMiddleware(options);
   const place = placeOf(page);
-  const pages = usePages<Data, Row>({ ...query, variables }, place, keep);
+  const pages = usePages<Data, Row>({ ...query, variables: { ...variables, whose } }, place, keep);
 
   const rereadPages = async (count: number): Promise<void> => {
     const read = async (number: number) => {

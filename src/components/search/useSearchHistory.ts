@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { isText, listOf } from '#/helpers/record';
 import { Storage } from '#/stores';
 
 const longest = 12;
@@ -7,7 +8,7 @@ const longest = 12;
 export function useSearchHistory(key: string) {
   const [words, setWords] = useState<string[]>([]);
   useEffect(() => {
-    Storage.getItem<string[]>(key).then((stored) => stored && setWords(stored));
+    Storage.getItem(key).then((stored) => setWords((words) => listOf(stored, isText) ?? words));
   }, [key]);
 
   const add = (word: string) => {

@@ -36,6 +36,8 @@ export const TagCategoryList = observer(function TagCategoryList({
     query: GQL.TagQuery,
     variables: { id: tag.id },
     page: pageOf,
+    // The rows say how far he has got.
+    whose: useStores().userStore.me.id,
     // Empty at the start of a run, but for what `preloadTag` has asked for.
     options: { fetchPolicy: 'cache-first' },
   });

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { listOf } from '#/helpers/record';
 import { Keys, Storage } from '#/stores';
 
 type Row = { id: number };
@@ -27,9 +28,9 @@ class UserHomeStore {
     Storage.setItem(Keys.answeredId, this.answeredId);
   }
   async recallCache() {
-    const stored = await Storage.getItem<number[]>(Keys.answeredId);
+    const stored = await Storage.getItem(Keys.answeredId);
     runInAction(() => {
-      this.answeredId = stored ?? [];
+      this.answeredId = listOf(stored, (id) => typeof id === 'number') ?? [];
     });
   }
 }

@@ -1,26 +1,43 @@
+import { useEffect } from 'react';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
+import type { MeQuery } from '#/api/types';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useStores } from '#/stores';
 
-/** The signed-in user as the server knows him; until it has answered, as the app does. */
+type Answer = NonNullable<MeQuery['me']>;
+
+const figuresOf = ({ gold, exchange_rate, exp, next_level_exp, level, ...user }: Answer) => ({
+  ...{ gold, exchange_rate, exp, next_level_exp, level },
+  follow_users_count: user.follow_users_count,
+  followers_count: user.followers_count,
+});
+
+/** The signed-in user as the server knows him; until it has answered, as the app does, with his last known figures. */
 export function useShownUser() {
-  const { me, login } = useStores().userStore;
+  const { appStore, userStore } = useStores();
+  const { me, login } = userStore;
   const { data, refetch } = useQueryMiddleware({ query: GQL.MeQuery, options: { skip: !me.id } });
   useOnFocus(() => {
     if (me.id) refetch().catch(() => null);
   });
-  if (login && data?.me) return { ...data.me, avatar: me.avatar };
+  const answer = data?.me;
+  useEffect(() => {
+    if (answer) appStore.updateUserCache(figuresOf(answer));
+  }, [answer, appStore]);
+
+  if (login && answer) return { ...answer, avatar: me.avatar };
+  const known = { ...me, ...(appStore.userCache as Partial<ReturnType<typeof figuresOf>> | null) };
   return {
     follow_users_count: 0,
     followers_count: 0,
     exp: 0,
-    ...me,
+    ...known,
     id: Number(me.id ?? -1),
     name: me.name || 'zoro',
     avatar: me.avatar || cdnUri('ic_default_avatar.png'),
-    level: me.level || { level: 0, name: '初来乍到' },
-    next_level_exp: me.next_level_exp || 50,
+    level: known.level || { level: 0, name: '初来乍到' },
+    next_level_exp: known.next_level_exp || 50,
   };
 }
 
