@@ -1,7 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { DoubleRewardDialog } from '#/ads/dialogs/DoubleRewardDialog';
 import { ErrorDialog } from '#/ads/dialogs/ErrorDialog';
@@ -28,8 +28,8 @@ globalThis.Toast = {
 };
 followUser();
 preloadHome();
-// A restart would take an open page, and what is being written there.
-followUpdates(() => isOnTabs() && overlays.layers.length === 0);
+// A restart would take an open page with what is being written there, or the video that is playing in front.
+followUpdates(() => AppState.currentState === 'active' && isOnTabs() && overlays.layers.length === 0);
 chooseWithSpace();
 
 /** Gives screens and overlays the main client, which follows the signed-in user. */
