@@ -29,9 +29,9 @@ export function CustomRefreshControl({ onRefresh, reset, ...props }: Props) {
     if (!onRefresh) return;
     setRefreshing(true);
     try {
-      // Queries answer their failures.
-      const answer = (await onRefresh()) as { error?: unknown } | undefined;
-      if (answer?.error) throw answer.error;
+      // Queries answer their failures. One beside data is of a part: the list has been read.
+      const answer = (await onRefresh()) as { data?: unknown; error?: unknown } | undefined;
+      if (answer?.error && !answer.data) throw answer.error;
     } catch (error) {
       Log('onRefresh error', error);
       if (stands.current && !isTooFast(error))

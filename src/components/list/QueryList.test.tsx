@@ -58,15 +58,15 @@ test('a pull without a network says so and asks for nothing', () => {
   expect(refetch).not.toHaveBeenCalled();
 });
 
-test('a pull that fails says why once, and nothing where the list itself says it', async () => {
+test('a pull that fails says why once, and nothing where the list has come or says it itself', async () => {
   runInAction(() => {
     deviceStore.netInfo = { isInternetReachable: true };
   });
   globalThis.Toast = { show: jest.fn() };
-  let fail = () => {};
+  let fail = (_data?: object) => {};
   const refetch = () =>
-    new Promise<{ error: Error }>((answer) => {
-      fail = () => answer({ error: new Error('服务器忙') });
+    new Promise<{ data?: object; error: Error }>((answer) => {
+      fail = (data) => answer({ data, error: new Error('服务器忙') });
     });
   const rows = [{ id: 1 }];
   render(list({ rows, refetch }));
@@ -75,6 +75,8 @@ test('a pull that fails says why once, and nothing where the list itself says it
   await act(async () => fail());
   expect(jest.mocked(Toast.show).mock.calls).toEqual([[{ content: '服务器忙' }]]);
 
+  pull();
+  await act(async () => fail({ rows }));
   pull();
   screen.rerender(list({ loading: true, refetch }));
   await act(async () => fail());

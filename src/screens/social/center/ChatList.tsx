@@ -9,7 +9,6 @@ import { refreshUnread } from '#/api/unread';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { Badge } from '#/components/layout/Badge';
-import { CustomRefreshControl } from '#/components/list/CustomRefreshControl';
 import { QueryList } from '#/components/list/QueryList';
 import { usePagedQuery } from '#/components/list/usePagedQuery';
 import { UserAvatar } from '#/components/social/UserAvatar';
@@ -46,7 +45,6 @@ export const ChatList = observer(function ChatList() {
   return (
     <QueryList
       queryResult={chats}
-      refreshControl={<CustomRefreshControl onRefresh={chats.refetch} />}
       renderItem={({ item }) => <ChatItem chat={item} />}
       ListFooterComponent={() => null}
     />

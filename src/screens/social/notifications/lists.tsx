@@ -5,7 +5,6 @@ import type { NotificationType } from '#/api/types';
 import { refreshUnread } from '#/api/unread';
 import { ListFooter } from '#/components/layout/ListFooter';
 import { PageContainer } from '#/components/layout/PageContainer';
-import { CustomRefreshControl } from '#/components/list/CustomRefreshControl';
 import { QueryList } from '#/components/list/QueryList';
 import { type PagedQuery, usePagedQuery } from '#/components/list/usePagedQuery';
 import { FansNotificationItem } from './FansNotificationItem';
@@ -32,7 +31,6 @@ const ReadingList = observer(function ReadingList<Row>({ title, result, draw, pl
     <PageContainer title={title} white contentViewStyle={!plain && { backgroundColor: Theme.lightBorder }}>
       <QueryList
         queryResult={result}
-        refreshControl={<CustomRefreshControl onRefresh={result.refetch} />}
         onEndReachedThreshold={0.3}
         renderItem={({ item }) => draw(item)}
         ListFooterComponent={() => <ListFooter finished />}
