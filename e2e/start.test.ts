@@ -153,10 +153,17 @@ test('a first start without a network names no device before the consent, and is
   await expect.poll(() => named.at(-1)).toBe(true);
   expect(await storedMe(page)).toBeNull();
 
+  await page.getByTestId('random-questions').tap();
+  await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
   offline = false;
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(page.getByText('领取奖励成功，快去提现吧')).toBeVisible();
+  // The guidance for new users leads away: it waits until the user is back on the first tab.
+  await page.getByText('放弃领取').tap();
+  await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
+  await page.goBack();
+  await expect(page.getByTestId('guidance-NewUser')).toBeVisible();
   await expect.poll(width).toBeGreaterThan(0);
 });
 

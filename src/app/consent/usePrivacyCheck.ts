@@ -5,6 +5,7 @@ import { loadSplashAd } from '#/ads/startUp';
 import { autoSignIn } from '#/app/session/autoSignIn';
 import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { NewUserGuidance } from '#/components/guidance/views';
+import { rootNavigation } from '#/navigation/rootNavigation';
 import { adStore, appStore, Keys, Storage, when } from '#/stores';
 import { identifyDevice } from '#/stores/deviceId';
 import { initThirdPartyTools } from './initThirdPartyTools';
@@ -18,8 +19,16 @@ function startServices() {
   ad.loadDrawFeedAd({ appid: tt_appid, codeid: codeid_draw_video });
 }
 
-const greetNewUser = (isNew: boolean) =>
-  isNew && beginnerGuidance({ guidanceKey: 'NewUser', GuidanceView: NewUserGuidance });
+const isInFront = () => (rootNavigation?.getCurrentRoute()?.name as string) === 'Home';
+
+/** The sign-in may come late: whoever is elsewhere by then is greeted when he comes back to the first tab. */
+function greetNewUser(isNew: boolean) {
+  if (!isNew) return;
+  const greet = () =>
+    isInFront() && beginnerGuidance({ guidanceKey: 'NewUser', GuidanceView: NewUserGuidance, isInFront });
+  greet();
+  rootNavigation?.addListener('state', greet);
+}
 
 async function agree() {
   Storage.setItem(Keys.agreeUserAgreement, true);
