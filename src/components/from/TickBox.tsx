@@ -20,7 +20,9 @@ export const TickBox = observer(function TickBox({ ticked, kind = 'round', color
         (kind === 'radio' ? (
           <View style={[styles.dot, { backgroundColor: on }]} />
         ) : (
-          <Text style={styles.check}>✓</Text>
+          <Text style={styles.check} allowFontScaling={false}>
+            ✓
+          </Text>
         ))}
     </View>
   );
