@@ -6,7 +6,7 @@ import { autoSignIn } from '#/app/session/autoSignIn';
 import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { NewUserGuidance } from '#/components/guidance/views';
 import { rootNavigation } from '#/navigation/rootNavigation';
-import { adStore, appStore, Keys, Storage, when } from '#/stores';
+import { adStore, appStore, Keys, Storage, userStore, when } from '#/stores';
 import { identifyDevice } from '#/stores/deviceId';
 import { initThirdPartyTools } from './initThirdPartyTools';
 import { UserAgreementOverlay } from './UserAgreementOverlay';
@@ -19,11 +19,12 @@ function startServices() {
   ad.loadDrawFeedAd({ appid: tt_appid, codeid: codeid_draw_video });
 }
 
-const isInFront = () => (rootNavigation?.getCurrentRoute()?.name as string) === 'Home';
-
 /** The sign-in may come late: whoever is elsewhere by then is greeted when he comes back to the first tab. */
 function greetNewUser(isNew: boolean) {
   if (!isNew) return;
+  const { id } = userStore.me;
+  const isInFront = () =>
+    userStore.me.id === id && (rootNavigation?.getCurrentRoute()?.name as string) === 'Home';
   const greet = () =>
     isInFront() && beginnerGuidance({ guidanceKey: 'NewUser', GuidanceView: NewUserGuidance, isInFront });
   greet();
