@@ -16,6 +16,7 @@ import { startFullVideo, startRewardVideo, type VideoAdResult } from '#/ads/vide
 import { autoSignIn } from '#/app/session/autoSignIn';
 import { MvButton } from '#/components/base/MvButton';
 import { modalStore, userStore } from '#/stores';
+import { identifyDevice } from '#/stores/deviceId';
 import { Case } from './Case';
 
 const reward = { gold: 30, ticket: 5, contribute: 2 };
@@ -23,6 +24,8 @@ const claim = (video: VideoAdResult) => getVideoReward({ type: 'Task', video });
 
 export const Rewards = observer(function Rewards() {
   useEffect(() => {
+    // This page asks for no consent.
+    identifyDevice();
     if (!userStore.me.id) autoSignIn();
   }, []);
   return (
