@@ -150,7 +150,9 @@ test('a first start without a network names no device before the consent, and is
   expect(named).not.toContain(true);
   await agree(page);
   await page.getByTestId('red-packet').tap();
-  await expect.poll(() => named.at(-1)).toBe(true);
+  // From here on the app waits for the network.
+  await expect(page.getByTestId('toast')).toBeVisible();
+  expect(named.at(-1)).toBe(true);
   expect(await storedMe(page)).toBeNull();
 
   await page.getByTestId('random-questions').tap();
