@@ -91,6 +91,16 @@ test('a feedback and a comment whose answers got lost stand once', async ({ open
   await expect(page.getByText('评论成功')).toBeVisible();
   await expect(page.getByText('评论 1', { exact: true })).toBeVisible();
   expect([feedbacks.length, comments.length]).toEqual([1, 1]);
+
+  // The same words again are another feedback, which the server hasn't heard yet.
+  await intercept('CreateFeedbackMutation', { when: () => lost, offline: true });
+  await page.goBack();
+  await page.evaluate(() => Helper.rootNavigate('WriteFeedback'));
+  await page.getByRole('radio', { name: '功能建议' }).tap();
+  await page.getByPlaceholder(/请写下您问题/).fill('希望多一些数学题');
+  await sendTwice(page.getByRole('button', { name: '提交', exact: true }));
+  await expect(page.getByText('反馈详情').last()).toBeVisible();
+  await expect(page.getByText('评论 0', { exact: true })).toBeVisible();
 });
 
 test('whoever has to sign in again finds what he has written, and nobody else does', async ({
@@ -134,6 +144,7 @@ test('whoever has to sign in again finds what he has written, and nobody else do
   for (const [route, params, way] of forms) {
     await go(route, params);
     if (way) await page.getByText(way).tap();
+    if (route === 'WriteFeedback') await page.getByRole('radio', { name: '功能建议' }).tap();
     await field.fill('我想说的话');
     await endSession();
     await send.tap();

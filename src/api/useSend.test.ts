@@ -5,7 +5,7 @@ import { GQL } from './gql';
 import { useSend } from './useSend';
 
 test('one write at a time; its end, good or bad, frees the way for what its callback sends next', async () => {
-  globalThis.Toast = { show: jest.fn() };
+  Object.assign(globalThis, { Toast: { show: jest.fn() }, TOKEN: 'his' });
   const refusal = { error: new Error('offline') };
   const mutate = jest.fn().mockResolvedValueOnce(refusal).mockResolvedValue({ data: {} });
   appStore.setMutationClient({ mutate } as never);

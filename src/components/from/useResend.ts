@@ -11,7 +11,7 @@ export function useResend(account: string, action: VerificationAction, time?: nu
   const [from, setFrom] = useState({ seconds: (time || wait) - 1, sent: 0 });
   // The fraction tells two waits of the same length apart.
   const { subTime } = useCountDown({ expirationTime: from.seconds * 1000 + from.sent / 1000 });
-  const { send, sending } = useSend();
+  const { send, sending } = useSend({ byVisitors: true });
   const left = Math.floor(subTime / 1000);
   const waits = left > 0;
   const begins = sending || (from.sent > 0 && left === wait);

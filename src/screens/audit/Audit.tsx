@@ -25,7 +25,7 @@ type Props = { question: Question; store: QuestionStore };
 
 /** Votes on a question under review, and leads on once the vote has arrived. */
 export const Audit = observer(function Audit({ question, store }: Props) {
-  const [state, setState] = useState<keyof typeof pictures>('pending');
+  const [chosen, choose] = useState<keyof typeof pictures>('pending');
   const { send, sending } = useSend();
   const inView = useRef(true);
   inView.current = useInFront();
@@ -39,13 +39,13 @@ export const Audit = observer(function Audit({ question, store }: Props) {
       AuditRewardOverlay.show();
       if (inView.current) events.emit('nextQuestion');
     };
-    setState(choice);
+    choose(choice);
     send({
       mutation: GQL.AuditMutation,
       variables: { question_id: question.id, status: choice === 'resolve' },
       options: { refetchQueries: balances },
       onCompleted: goOn,
-      onFailure: (error) => (hasArrived(error) ? goOn() : setState('pending')),
+      onFailure: (error) => hasArrived(error) && goOn(),
     });
   };
   const disabled = sending || store.isAudited;
@@ -61,7 +61,7 @@ export const Audit = observer(function Audit({ question, store }: Props) {
         <MvText style={styles.text}>反对</MvText>
         <MvImage source={{ uri: cdnUri('ic_audit_oppose.png') }} size={pixel(18)} />
       </TouchFeedback>
-      <MvImage source={{ uri: cdnUri(pictures[state]) }} size={side} />
+      <MvImage source={{ uri: cdnUri(pictures[disabled ? chosen : 'pending']) }} size={side} />
       <TouchFeedback
         style={[styles.button, styles.right, { backgroundColor: Theme.correctColor }]}
         onPress={() => vote('resolve')}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { MvImage } from '#/components/base/MvImage';
@@ -9,7 +9,6 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { PageContainer } from '#/components/layout/PageContainer';
-import { useThrottle } from '#/hooks/useThrottle';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { Keys, Storage } from '#/stores';
 import { ContributeRuleModal } from './ContributeRuleModal';
@@ -35,8 +34,7 @@ export const Contribute = observer(function Contribute({ route, navigation }: Sc
     return ContributeRuleModal.hide;
   }, []);
 
-  const submit = useThrottle(async () => {
-    if (!TOKEN) return navigation.navigate('Login');
+  const submit = async () => {
     if (store.problem) return Toast.show({ content: store.problem });
     const sent = await submitQuestion(store);
     if (!sent) return;
@@ -45,7 +43,7 @@ export const Contribute = observer(function Contribute({ route, navigation }: Sc
     onSent?.();
     navigation.goBack();
     Toast.show({ content: '出题成功' });
-  }, 1000);
+  };
 
   return (
     // iPhones' page makes room by itself.
@@ -54,9 +52,9 @@ export const Contribute = observer(function Contribute({ route, navigation }: Sc
         title="我的试题"
         white
         rightView={
-          <TouchableOpacity style={styles.submit} onPress={submit} accessibilityRole="button">
+          <TouchFeedback style={styles.submit} onPress={submit} waitTime={1000} authenticated>
             <MvText style={[styles.submitText, { color: Theme.primaryColor }]}>提交</MvText>
-          </TouchableOpacity>
+          </TouchFeedback>
         }
       >
         <ScrollView

@@ -26,10 +26,6 @@ export const CorrectProblemModal = observer(function CorrectProblemModal({ ref, 
   const submit = () => {
     const reason = text || problem;
     if (!reason) return Toast.show({ content: '您还没有选择问题类型哦～' });
-    if (!TOKEN) {
-      layer.hide();
-      return Helper.rootNavigate('Login');
-    }
     send({
       mutation: GQL.ReportMutation,
       variables: { reportable_id, reportable_type: 'QUESTION', reason },

@@ -24,7 +24,6 @@ export const ModifyPassword = observer(function ModifyPassword({
 
   const save = () => {
     if (!complete) return;
-    if (!TOKEN) return navigation.navigate('Login');
     if (newPassword.includes(' ')) return Toast.show({ content: '请勿输入空格' });
     if (newPassword !== repeat) return Toast.show({ content: '两次输入的密码不一致' });
     send({

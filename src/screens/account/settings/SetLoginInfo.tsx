@@ -21,9 +21,8 @@ export const SetLoginInfo = observer(function SetLoginInfo({
   const { send, sending } = useSend();
   const complete = Boolean(account && password);
 
-  const save = () => {
-    if (!complete) return;
-    if (!TOKEN) return navigation.navigate('Login');
+  const save = () =>
+    complete &&
     send({
       mutation: GQL.UUIDBindMutation,
       variables: { account, password },
@@ -39,7 +38,6 @@ export const SetLoginInfo = observer(function SetLoginInfo({
         navigation.goBack();
       },
     });
-  };
 
   return (
     <FormPage title="设置登录信息" lines={[`设置${phone ? '' : '手机及'}密码后,你可以使用该手机号+密码登录`]}>

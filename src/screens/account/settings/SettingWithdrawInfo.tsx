@@ -20,15 +20,13 @@ export const SettingWithdrawInfo = observer(function SettingWithdrawInfo() {
   const { send, sending } = useSend();
   const complete = Boolean(name.trim() && authCode);
 
-  const save = () => {
-    if (!TOKEN) return Helper.rootNavigate('Login');
+  const save = () =>
     send({
       mutation: GQL.SetWalletInfoMutation,
       variables: { input: { real_name: name.trim() } },
       showLoading: true,
       onCompleted: () => bindAlipay({ authCode, onFaild: () => setAuthCode('') }),
     });
-  };
 
   return (
     <PageContainer>

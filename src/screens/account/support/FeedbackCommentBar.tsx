@@ -35,11 +35,6 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Pr
   const holds = !!content || !!image;
 
   const submit = () => {
-    if (!TOKEN) {
-      // What he has written waits in the bar.
-      sheet.hide();
-      return Helper.rootNavigate('Login');
-    }
     const thread = { type: 'feedbacks', id: feedbackId } as const;
     send({
       mutation: GQL.CreateCommentMutation,

@@ -53,7 +53,7 @@ export const Report = observer(function Report({ route, navigation }: ScreenProp
       title="举报"
       white
       rightView={
-        <TouchFeedback style={styles.submit} onPress={submit} authenticated>
+        <TouchFeedback style={styles.submit} onPress={submit}>
           <MvText style={{ color: Theme.primaryColor, fontSize: font(15) }}>提交</MvText>
         </TouchFeedback>
       }

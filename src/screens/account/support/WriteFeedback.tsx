@@ -27,19 +27,17 @@ export const WriteFeedback = observer(function WriteFeedback({ navigation }: Scr
   useBackOnline(readTypes);
   const { send } = useSend();
 
+  // An earlier feedback may say the same.
+  const last = { query: GQL.FeedbacksQuery, variables: { user_id: Number(userStore.me.id), count: 1 } };
+  const { data: before } = useQueryMiddleware({ ...last, options: { skip: !userStore.login } });
   const find = async () => {
-    const variables = { user_id: Number(userStore.me.id) };
-    const { data } = await appStore.client.query({
-      query: GQL.FeedbacksQuery,
-      variables,
-      fetchPolicy: 'no-cache',
-    });
-    const createFeedback = data?.feedbacks?.data.find((feedback) => feedback.content === content);
-    return createFeedback && { createFeedback };
+    const { data } = await appStore.client.query({ ...last, fetchPolicy: 'no-cache' });
+    const [createFeedback] = data?.feedbacks?.data ?? [];
+    const isNew = createFeedback?.id !== before?.feedbacks?.data[0]?.id;
+    return isNew && createFeedback?.content === content ? { createFeedback } : undefined;
   };
 
   const submit = () => {
-    if (!TOKEN) return navigation.navigate('Login');
     if (type === undefined) {
       readTypes();
       return Toast.show({ content: '请选择反馈类型' });

@@ -21,8 +21,7 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
   const [claimed, setClaimed] = useState(false);
   const [watched, setWatched] = useState(false);
 
-  const claimExamReward = (isWatchedAd: boolean) => {
-    if (!TOKEN) return Helper.rootNavigate('Login');
+  const claimExamReward = (isWatchedAd: boolean) =>
     send({
       mutation: GQL.TestAnswerRewardMutation,
       variables: { answers: answersOf(questions), isWatchedAd },
@@ -33,7 +32,6 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
       },
       onError: (refusal) => setClaimed(wasPaid(refusal)),
     });
-  };
 
   const claimMore = () => {
     // A video isn't watched twice because a request failed, nor before the user has signed in.

@@ -54,7 +54,7 @@ export const AuditExamResult = observer(function AuditExamResult(props: Props) {
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the result first shows
   useEffect(() => {
-    if (passed) report();
+    if (passed && TOKEN) report();
   }, []);
 
   const ink = { color: Theme.defaultTextColor };

@@ -58,6 +58,7 @@ export const SubmitTask = observer(function SubmitTask({ navigation, route }: Sc
     });
   const startUploadImage = useThrottle(async () => {
     Keyboard.dismiss();
+    if (!TOKEN) return navigation.navigate('Login');
     Loading.show();
     const [error, answer] = await exceptionCapture(() => upload(pictures));
     if (error) Toast.show({ content: refusalText(error, '上传失败') });

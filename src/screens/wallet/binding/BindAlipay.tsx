@@ -27,7 +27,6 @@ export const BindAlipay = observer(function BindAlipay({ navigation, route }: Sc
   const { send, sending } = useSend();
 
   const save = () => {
-    if (!TOKEN) return navigation.navigate('Login');
     const pay_account = alipay.trim();
     if (!accountRegular(pay_account)) return Toast.show({ content: '支付宝格式错误' });
     const real_name = name.trim();
