@@ -43,7 +43,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
   };
   const keep = () => runInAction(() => unsent.set(place, text));
   useEffect(() => () => {
-    if (!TOKEN) keep();
+    if (typed !== undefined && !TOKEN) keep();
   });
 
   const send = () => {
