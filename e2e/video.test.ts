@@ -76,6 +76,12 @@ async function openFeed(page: Page) {
 }
 
 const inView = (page: Page) => page.getByTestId('video-in-view');
+/** Taps a button of the video in view: its neighbours have the same, and one swipe may pass two of them. */
+async function tapTool(page: Page, name: string) {
+  const buttons = page.getByLabel(name, { exact: true });
+  const tops = await buttons.evaluateAll((all) => all.map((it) => it.getBoundingClientRect().top));
+  await buttons.nth(tops.findIndex((top) => top > 0 && top < 812)).tap();
+}
 
 type Feed = NonNullable<RecommendPostsQuery['recommendPosts']>;
 /** The feed without ads, and with nothing liked yet. */
@@ -197,10 +203,10 @@ test('an unwanted author leaves the feed, and the comments are those of the vide
   await openFeed(page);
   await nextVideo(page);
   const { file } = await shown(page);
-  await page.getByLabel('评论', { exact: true }).nth(1).tap();
+  await tapTool(page, '评论');
   await page.getByPlaceholder('写评论...').or(page.getByText('写评论...')).first().waitFor();
   await page.getByLabel('关闭评论').tap({ position: { x: 100, y: 50 } });
-  await page.getByLabel('更多', { exact: true }).nth(1).tap();
+  await tapTool(page, '更多');
   await page.getByLabel('不感兴趣').tap();
   await expect.poll(async () => (await shown(page)).file ?? file).not.toBe(file);
   await isMoving(page);
@@ -220,7 +226,7 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await page.getByText('重新加载').tap();
   await expect(page.locator('video')).toHaveCount(2);
   const file = await nextVideo(page);
-  await page.getByLabel('点赞').nth(1).tap();
+  await tapTool(page, '点赞');
   await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
   await isSilent(page);
   await page.getByText('密码登录').tap();
