@@ -1,7 +1,7 @@
 import { useApolloClient, useQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
 import { exceptionCapture } from '#/helpers/errors';
-import { deviceIdentified } from '#/stores/deviceId';
+import { identifyDevice } from '#/stores/deviceId';
 import { GQL } from '../gql';
 import { device } from '../records/device';
 import { RecordKeys, Storage, userStore } from '../stores';
@@ -24,13 +24,13 @@ export function useRecallUserProfile(isLogin: boolean): void {
   }, [recalled, data]);
 }
 
-/** Signs a device in by its id when nobody has ever signed in on it. */
+/** Signs a device in by its id when nobody has ever signed in on it. The host asks for the user's consent first. */
 export function useAutoSignIn({ isLogin, firstInstall }: { isLogin: boolean; firstInstall: boolean }): void {
   const client = useApolloClient();
   useEffect(() => {
     if (isLogin || !firstInstall) return;
     (async () => {
-      await deviceIdentified;
+      await identifyDevice();
       const { UUID } = device;
       if (!UUID) return navigate('Login');
       const [, result] = await exceptionCapture(() =>

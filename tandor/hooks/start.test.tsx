@@ -8,7 +8,6 @@ import { ad } from '#/ads/ad';
 import { heldServer } from '#/api/heldServer';
 import { readClipboard, writeClipboard } from '#/services/clipboard';
 import { deviceStore } from '#/stores';
-import { identifyDevice } from '#/stores/deviceId';
 import { Storage as AppStorage } from '#/stores/storage';
 import { userStore as session } from '#/stores/userStore';
 import { device } from '../records/device';
@@ -177,10 +176,9 @@ describe('the session', () => {
   test('a device is signed in by its id, or its user asked to do it', async () => {
     const first = { isLogin: false, firstInstall: true };
     renderHook(useAutoSignIn, { wrapper, initialProps: { ...first, isLogin: true } });
-    renderHook(useAutoSignIn, { wrapper, initialProps: first });
     await pass(0);
     expect(server.sent).toEqual([]);
-    identifyDevice();
+    renderHook(useAutoSignIn, { wrapper, initialProps: first });
     await pass(0);
     expect(server.sent).toMatchObject([{ variables: { UUID: 'phone' } }]);
     server.sent[0].answer({ errors: [{ message: '不可以' }] });
