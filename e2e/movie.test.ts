@@ -193,6 +193,8 @@ test('a movie that doesn’t load says so, and so does a file', async ({
   await expect(page.getByText('播放出错')).toBeVisible();
   await page.getByLabel(/^第2集/).tap();
   await isPlaying(page);
+  await jump(page, 8);
+  await expect(page.getByText('00:08')).toBeAttached();
   await page.getByTestId('back').last().tap();
   await expect.poll(() => saved.length).toBe(1);
 });
