@@ -14,6 +14,7 @@ let installed: string[] = [];
 const mutate = jest.fn();
 
 beforeEach(() => {
+  globalThis.TOKEN = 'token';
   globalThis.Toast = { show: jest.fn() };
   appStore.setMutationClient({ mutate } as never);
   jest.spyOn(AppUtil, 'isInstalled').mockImplementation((id, answer) => answer(installed.includes(id)));
