@@ -19,8 +19,8 @@ jest.mock('expo-image-manipulator', () => ({
 }));
 
 test.each([
-  ['image/png', 'png'],
-  ['image/gif', 'png'],
+  ['image/png', 'webp'],
+  ['image/gif', 'webp'],
   ['image/webp', 'webp'],
   ['image/heic', 'jpeg'],
   ['image/jpeg', 'jpeg'],

@@ -42,6 +42,7 @@ export const QuestionPoster = observer(function QuestionPoster({ question }: { q
           height={(width * 9) / 16}
           radius={pixel(6)}
           resizeMode="contain"
+          onPaper
           style={styles.picture}
         />
       )}

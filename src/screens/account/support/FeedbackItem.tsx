@@ -44,6 +44,7 @@ export const FeedbackItem = observer(function FeedbackItem({
               width={boxes[i].width}
               height={boxes[i].height}
               radius={pixel(5)}
+              onPaper
             />
           ))}
         </View>
