@@ -7,8 +7,13 @@ import { useStores } from '#/stores';
 
 type Answer = NonNullable<MeQuery['me']>;
 
-const figuresOf = ({ gold, exchange_rate, exp, next_level_exp, level, ...user }: Answer) => ({
-  ...{ gold, exchange_rate, exp, next_level_exp, level },
+/** Neither his name nor his accounts: this is kept in the open. */
+const figuresOf = (user: Answer) => ({
+  gold: user.gold,
+  exchange_rate: user.exchange_rate,
+  exp: user.exp,
+  next_level_exp: user.next_level_exp,
+  level: user.level,
   follow_users_count: user.follow_users_count,
   followers_count: user.followers_count,
 });
