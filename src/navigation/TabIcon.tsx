@@ -36,11 +36,11 @@ function useWaiting(name: TabName): boolean {
   const [waiting, setWaiting] = useState(false);
   useEffect(() => {
     if (name === 'Task')
-      return events.listen<unknown[]>('completedTasks', (tasks) =>
+      return events.listen('completedTasks', (tasks) =>
         setWaiting(tasks.length > 0 && appStore.withdrawEnable),
       );
     if (name === 'Profile')
-      return events.listen<number>('unreadNotificationCount', (count) => setWaiting(count !== 0));
+      return events.listen('unreadNotificationCount', (count) => setWaiting(count !== 0));
   }, [name]);
   return waiting;
 }

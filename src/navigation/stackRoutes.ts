@@ -5,6 +5,7 @@ import { socialRoutes } from '#/screens/social/routes';
 import { taskPageRoutes } from '#/screens/task/routes';
 import { videoRoutes } from '#/screens/video/routes';
 import { walletRoutes } from '#/screens/wallet/routes';
+import type { RouteName } from './routeParams';
 
 /** Every screen that can be opened over the tabs. */
 export const stackRoutes = {
@@ -15,4 +16,4 @@ export const stackRoutes = {
   ...socialRoutes,
   ...taskPageRoutes,
   ...walletRoutes,
-};
+} satisfies Record<Exclude<RouteName, 'Main'>, unknown>;

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { events } from '#/base/events';
+import { type AppEvents, events } from '#/base/events';
 import { Contained } from './Contained';
 import { OverlayHost } from './OverlayHost';
 import { outOfReach } from './outOfReach';
 import { overlays } from './overlays';
 
-type Notice = { key: number; element: ReactElement };
+type Notice = AppEvents['addNotice'];
 
 let lastKey = 0;
 
@@ -15,8 +15,8 @@ function NoticeHost() {
   const [notices, setNotices] = useState<Notice[]>([]);
   useEffect(() => {
     const ends = [
-      events.listen<Notice>('addNotice', (notice) => setNotices((all) => [...all, notice])),
-      events.listen<Notice>('removeNotice', ({ key }) =>
+      events.listen('addNotice', (notice) => setNotices((all) => [...all, notice])),
+      events.listen('removeNotice', ({ key }) =>
         setNotices((all) => all.filter((notice) => notice.key !== key)),
       ),
       events.listen('removeAllNotice', () => setNotices([])),
@@ -59,7 +59,7 @@ export const NoticeRoot = Object.assign(Root, {
     events.emit('removeNotice', { key });
   },
   removeAll(): void {
-    events.emit('removeAllNotice', {});
+    events.emit('removeAllNotice');
   },
 });
 

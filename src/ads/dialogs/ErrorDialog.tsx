@@ -25,7 +25,7 @@ export function ErrorDialog() {
   useEffect(() => {
     const notices = cards();
     const ends = [
-      events.listen<ErrorDialogPayload>('showErrorDialog', (payload) =>
+      events.listen('showErrorDialog', (payload) =>
         notices.showOne((close) => <Card {...payload} close={close} />),
       ),
       events.listen('hideErrorDialog', notices.hide),

@@ -14,7 +14,7 @@ type Props = TabBarProps & { question: Question | null; category: Category };
 /** A title bar with a switch between answering and reviewing. */
 export const AnswerTabBar = observer(function AnswerTabBar(props: Props) {
   const { question, category, tabs, activeTab, scrollValue, goToPage } = props;
-  useEffect(() => events.listen<number>('changeQuestionPage', goToPage));
+  useEffect(() => events.listen('changeQuestionPage', goToPage));
   const translateX = scrollValue.interpolate({ inputRange: [0, 1], outputRange: [0, pixel(58)] });
 
   return (

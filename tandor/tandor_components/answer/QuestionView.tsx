@@ -22,8 +22,8 @@ export const QuestionView = observer(function QuestionView({ question }: { quest
     const scroll = (of: Question, offset: number) =>
       of === question && page.current?.scrollToOffset({ offset });
     const ends = [
-      events.listen<Question>('showComment', (of) => scroll(of, at.question)),
-      events.listen<Question>('scrollToBottom', (of) => {
+      events.listen('showComment', (of) => scroll(of, at.question)),
+      events.listen('scrollToBottom', (of) => {
         // Just far enough for the result, and only for somebody who isn't reading elsewhere.
         const hidden = at.question - at.page;
         if (hidden > 0 && at.scrolled === 0) scroll(of, hidden);

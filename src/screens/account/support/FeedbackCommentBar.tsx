@@ -110,7 +110,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Pr
   // A quote is for the thread that one sees.
   useEffect(() => {
     if (!inFront) return;
-    return events.listen<FeedbackComment>('showFeedComment', (comment) => {
+    return events.listen('showFeedComment', (comment) => {
       setQuoted(comment);
       open.current();
     });
