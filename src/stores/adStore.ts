@@ -8,7 +8,12 @@ const forSystem = (android: string, ios: string) => (Device.IOS ? ios : android)
 /** A day as one text, so that a count of the same day in another month doesn't count today. */
 const today = () => new Date().toDateString();
 
-function parseRecord(text: string | null): { count: number; day?: string } {
+const dayOfMonth = () => String(new Date().getDate());
+
+/** Earlier versions write and read only `date`, the day of the month. */
+type DayRecord = { count: number; date?: string; day?: string };
+
+function parseRecord(text: string | null): DayRecord {
   try {
     return JSON.parse(text ?? 'null') ?? { count: 0 };
   } catch {
@@ -33,15 +38,13 @@ class DailyCount {
   add() {
     this.shown = (this.day === today() ? this.shown : 0) + 1;
     this.day = today();
-    // `date`, the day of the month, is what earlier versions read.
-    const record = { count: this.shown, date: String(new Date().getDate()), day: this.day };
+    const record: DayRecord = { count: this.shown, date: dayOfMonth(), day: this.day };
     Storage.setItem(this.key, JSON.stringify(record));
   }
 
   async restore() {
-    const text = await Storage.getItem<string>(this.key);
-    const { count, day } = parseRecord(text);
-    if (day === today()) this.take(Math.max(count, this.count));
+    const { count, date, day } = parseRecord(await Storage.getItem<string>(this.key));
+    if (day ? day === today() : date === dayOfMonth()) this.take(Math.max(count, this.count));
   }
 
   private take(shown: number) {

@@ -110,6 +110,14 @@ test('ad counts are for one day, in this run and the next', async () => {
   jest.setSystemTime(new Date('2026-03-05T23:30'));
   await adStore.restoreCounts();
   expect(adStore.uuidTodayShowTTRewardVideoAdCount).toBe(2);
+
+  // Earlier versions kept no more than the day of the month.
+  jest.setSystemTime(new Date('2026-03-06T08:00'));
+  for (const date of ['5', '6']) {
+    await Storage.setItem(Keys.todayShowTTFullVideoAdCount, JSON.stringify({ count: 7, date }));
+    await adStore.restoreCounts();
+    expect(adStore.uuidTodayShowTTFullVideoAdCount).toBe(date === '6' ? 7 : 0);
+  }
 });
 
 test('the server switches what it names, the last one counts, and settings keep what it leaves out', () => {
