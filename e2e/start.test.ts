@@ -169,6 +169,33 @@ test('a first start without a network names no device before the consent, and is
   await expect.poll(width).toBeGreaterThan(0);
 });
 
+test('what a start without a network missed is read as soon as there is one', async ({
+  open,
+  server,
+  context,
+  allowErrors,
+}) => {
+  allowErrors(/INTERNET_DISCONNECTED/);
+  // Half past, by the server's clock.
+  await server.later(90 - new Date().getMinutes());
+  let offline = true;
+  await context.route(/\/(gql\?|api\/)/, (route) =>
+    offline ? route.abort('internetdisconnected') : route.fallback(),
+  );
+  const page = await open({ as: '小明' });
+  await expect(page.getByTestId('hourly-reward')).toHaveText('领取');
+  await page.getByTestId('tab-Profile').tap();
+  const profile = page.getByTestId('profile');
+  await expect(profile).toContainText('0等级0关注0粉丝');
+
+  offline = false;
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(profile).toContainText('3等级12关注23粉丝');
+  await page.getByTestId('tab-Home').tap();
+  await expect(page.getByTestId('hourly-reward')).toHaveText(/^(29|30|31):\d\d$/);
+});
+
 test('a disabled account is signed out and told why', async ({ open, context }) => {
   await context.route(/\/gql\?/, (route) =>
     route.fulfill({ json: { data: null, errors: [{ message: '停用', extensions: { code: 10110 } }] } }),

@@ -9,6 +9,7 @@ import { MvText } from '#/components/base/MvText';
 import { RewardAnimation } from '#/components/base/RewardAnimation';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useAppState } from '#/hooks/useAppState';
+import { useBackOnline } from '#/hooks/useBackOnline';
 import { useStores } from '#/stores';
 import { hourlyLabel, secondsToReward } from './hourlyCountdown';
 import { TimeRewardModal } from './TimeRewardModal';
@@ -30,6 +31,7 @@ function useNextReward(): number | undefined {
     ask();
   }, [client]);
   useAppState(ask);
+  useBackOnline(ask);
   return next;
 }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import type { MeQuery } from '#/api/types';
+import { useBackOnline } from '#/hooks/useBackOnline';
 import { useOnFocus } from '#/hooks/useOnFocus';
 import { useStores } from '#/stores';
 
@@ -23,9 +24,11 @@ export function useShownUser() {
   const { appStore, userStore } = useStores();
   const { me, login } = userStore;
   const { data, refetch } = useQueryMiddleware({ query: GQL.MeQuery, options: { skip: !me.id } });
-  useOnFocus(() => {
+  const readAgain = () => {
     if (me.id) refetch().catch(() => null);
-  });
+  };
+  useOnFocus(readAgain);
+  useBackOnline(readAgain);
   const answer = data?.me;
   useEffect(() => {
     if (answer) appStore.updateUserCache(figuresOf(answer));
