@@ -14,7 +14,11 @@ test('a word finds question banks and questions, and stays for the next time', a
   await expect(page.getByText('热门搜索')).toBeVisible();
   await search(' 地理 ');
   await expect(page.getByText('中国地理').first()).toBeVisible();
+  // Typing leaves the results alone.
   await field.fill('');
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('中国地理').first()).toBeVisible();
+  await page.getByLabel('清空', { exact: true }).tap();
   await expect(page.getByText('热门搜索')).toBeVisible();
   for (let i = 1; i <= 12; i++) await search(`词${i}`);
   await search('词3');

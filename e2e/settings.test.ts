@@ -58,7 +58,10 @@ for (const as of ['小明', undefined] as const)
     }
   });
 
-test('whoever signs out leaves nothing on any tab, or in storage', async ({ open, intercept }) => {
+test('whoever signs out leaves nothing on any tab or in storage, but the words searched for', async ({
+  open,
+  intercept,
+}) => {
   await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
   const page = await open({
     as: '小明',
@@ -81,7 +84,8 @@ test('whoever signs out leaves nothing on any tab, or in storage', async ({ open
   await expect(page.getByTestId('profile')).toContainText('登录/注册');
   await expect(page.getByTestId('profile')).not.toContainText('小明');
   await expect(page.getByTestId(/^dot-/)).toHaveCount(0);
-  expect(await stored()).not.toMatch(/小明|13800000001|痛风|taskCache|answeredId|secret\.me/);
+  expect(await stored()).not.toMatch(/小明|13800000001|taskCache|answeredId|secret\.me/);
+  expect(await stored()).toContain('痛风');
 });
 
 test('a device gets a number and a password, changes it, and its account is deleted once', async ({

@@ -15,15 +15,8 @@ type GameSettings = { [Name in keyof GameConfig]?: GameConfig[Name] | null };
 export type CachedList = Record<string, unknown>[];
 export type CachedRecord = Record<string, unknown>;
 
-/** What a user leaves on the device besides his session. */
-const personal = [
-  Keys.user,
-  Keys.withdrawCache,
-  Keys.taskCache,
-  Keys.answeredId,
-  Keys.searchRecord,
-  Keys.searchMovieRecord,
-];
+/** What goes with its user. The words that were searched for stay until somebody empties their list. */
+const personal = [Keys.user, Keys.withdrawCache, Keys.taskCache, Keys.answeredId];
 
 const tagListKey = (id: string | number) => `${Keys.tagListCache}.${id}`;
 

@@ -31,13 +31,11 @@ export const SearchHead = observer(function SearchHead(props: Props) {
           placeholder={placeholder}
           returnKeyType="search"
         />
-        {!!text && (
-          <TouchableOpacity style={styles.clear} onPress={onClear} accessibilityLabel="清空">
-            <View style={styles.clearIcon}>
-              <SvgIcon name={SvgPath.close} size={pixel(8)} color="#FFF" />
-            </View>
-          </TouchableOpacity>
-        )}
+        <TouchableOpacity style={styles.clear} onPress={onClear} accessibilityLabel="清空">
+          <View style={styles.clearIcon}>
+            <SvgIcon name={SvgPath.close} size={pixel(8)} color="#FFF" />
+          </View>
+        </TouchableOpacity>
       </View>
       <TouchableOpacity style={styles.cancel} onPress={navigation.goBack} accessibilityRole="button">
         <MvText style={[styles.cancelText, { color: Theme.defaultTextColor }]}>取消</MvText>

@@ -1,32 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { SearchHead } from '#/components/search/SearchHead';
 import { SearchHistory } from '#/components/search/SearchHistory';
-import { useSearchHistory } from '#/components/search/useSearchHistory';
-import { track } from '#/services/tracking';
+import { useSearch } from '#/components/search/useSearch';
 import { Keys } from '#/stores';
 import { HotSearch } from './HotSearch';
 import { SearchResult } from './SearchResult';
 
 /** Finds question banks and questions by a word. */
 export const Search = observer(function Search() {
-  const history = useSearchHistory(Keys.searchRecord);
-  const [text, setText] = useState('');
-  /** What was last searched for. */
-  const [keyword, setKeyword] = useState('');
-
-  const show = (word: string) => {
-    setText(word);
-    setKeyword(word);
-  };
-  const search = (word: string) => {
-    if (!word.trim()) return;
-    history.add(word);
-    show(word);
-    track({ category: '题库', action: '搜索', name: word });
-  };
+  const { history, text, setText, keyword, search, clear } = useSearch(Keys.searchRecord, '题库');
 
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
@@ -34,9 +18,9 @@ export const Search = observer(function Search() {
       <SearchHead
         text={text}
         placeholder="搜索你感兴趣的题库"
-        onChangeText={(typed) => (typed ? setText(typed) : show(''))}
+        onChangeText={setText}
         onSubmit={() => search(text)}
-        onClear={() => show('')}
+        onClear={clear}
       />
       {keyword ? (
         <SearchResult keyword={keyword} />

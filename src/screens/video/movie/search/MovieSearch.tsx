@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
@@ -10,32 +9,17 @@ import { ListFooter } from '#/components/layout/ListFooter';
 import { LoadingView } from '#/components/layout/LoadingView';
 import { SearchHead } from '#/components/search/SearchHead';
 import { SearchHistory } from '#/components/search/SearchHistory';
-import { useSearchHistory } from '#/components/search/useSearchHistory';
+import { useSearch } from '#/components/search/useSearch';
 import { useHandleBack } from '#/hooks/useHandleBack';
-import { track } from '#/services/tracking';
 import { Keys } from '#/stores';
 import { MovieSearchItem } from './MovieSearchItem';
 
 /** Finds movies by a word. */
 export const MovieSearch = observer(function MovieSearch() {
-  const history = useSearchHistory(Keys.searchMovieRecord);
-  const [text, setText] = useState('');
-  /** What was last searched for. */
-  const [keyword, setKeyword] = useState('');
-
-  const show = (word: string) => {
-    setText(word);
-    setKeyword(word);
-  };
-  const search = (word: string) => {
-    if (!word.trim()) return show('');
-    show(word);
-    history.add(word);
-    track({ category: '电影', action: '搜索', name: word });
-  };
+  const { history, text, setText, keyword, search, clear } = useSearch(Keys.searchMovieRecord, '电影');
   useHandleBack({
     callback: () => {
-      if (keyword) show('');
+      if (keyword) clear();
       return !!keyword;
     },
   });
@@ -48,7 +32,7 @@ export const MovieSearch = observer(function MovieSearch() {
         placeholder="搜索你感兴趣的视频"
         onChangeText={setText}
         onSubmit={() => search(text)}
-        onClear={() => show('')}
+        onClear={clear}
       />
       {keyword ? (
         <Results keyword={keyword} />
