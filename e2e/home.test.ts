@@ -37,6 +37,16 @@ for (const [how, failure] of Object.entries({ lost: { status: 500 }, refused: { 
     await expect(page.getByText('知识答题')).toBeVisible();
   });
 
+test('a tab that the server has nothing for is empty, and the rest of the app loads', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('TagQuery', { answer: () => ({ tag: null }) });
+  const page = await open({ as: '新手' });
+  await expect(page.getByTestId('home').getByText('这里什么都没有哦')).toBeVisible();
+  await expect(page.getByTestId('new-user-task')).toBeVisible();
+});
+
 test('a stored list that cannot be drawn costs one start, not all of them', async ({
   open,
   intercept,

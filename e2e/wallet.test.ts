@@ -322,6 +322,27 @@ test('a first visit that the server refuses can be tried again', async ({ open, 
   await expect(again).toBeHidden();
 });
 
+test('what this version doesn’t know, and what is missing, leaves the choice of a platform to the user', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('WithdrawInfoQuery', {
+    answer: ({ me }) => {
+      const withdrawInfo = me?.withdrawInfo.map((offer) => ({ ...offer, platform: 'newer' }));
+      const missing = { withdrawToOptions: null, inviteWithdrawInfo: null };
+      return { me: { ...me, withdrawInfo, ...missing } as unknown as typeof me };
+    },
+  });
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的钱包').tap();
+  await expect(page.getByTestId('platform-jdjr')).toHaveAttribute('aria-selected', 'false');
+  await expect(page.getByText('绑定微信后可直接提现哦')).toBeVisible();
+  await page.getByTestId('withdraw-0.8').tap();
+  await withdraw(page);
+  await expect(page.getByText('该提现仅支持使用其他平台提现')).toBeVisible();
+});
+
 test('without the tab of tasks a way to it leads nowhere', async ({ open, context }) => {
   await context.route(/app-module-manage/, (route) =>
     route.fulfill({ json: [{ name: 'task', enable_status: 0 }] }),

@@ -1,5 +1,6 @@
 import '#/base/installGlobals';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { device } from '#/platform/device';
 import { appStore } from '#/stores/appStore';
 import { userStore } from '#/stores/userStore';
 import { followUser } from './clients';
@@ -84,6 +85,27 @@ test.each([
   expect(toast.mock.calls.every(([{ content }]) => content)).toBe(true);
 });
 
+test('after a lost answer the same write is looked for; with another picture it is another one', async () => {
+  const find = jest.fn(async () => ({ createFeedback: null }));
+  const send = (...images: string[]) =>
+    new Promise((resolve) =>
+      mutateMiddleware({
+        mutation: GQL.CreateFeedbackMutation,
+        variables: { content: '看不清', images, feedback_type_id: 1 },
+        find,
+        onCompleted: resolve,
+        onFailure: resolve,
+      }),
+    );
+  fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
+  await send('data:1');
+  fetchMock.mockImplementation(async () => answer({ data: { createFeedback: null } }));
+  await send('data:1', 'data:2');
+  expect(find).not.toHaveBeenCalled();
+  await send('data:1');
+  expect(find).toHaveBeenCalled();
+});
+
 test('a refused or failed read takes nothing away from the screens', async () => {
   const me = { __typename: 'User', id: 1, token: 'a' };
   fetchMock.mockImplementationOnce(async () => answer({ data: { me } }));
@@ -108,6 +130,21 @@ test('a refused or failed read takes nothing away from the screens', async () =>
   expect(next.current.data).toBeUndefined();
 });
 
+test('reads take what has come beside an error; a write with an error stays refused', async () => {
+  const errors = [{ message: 'Internal server error', path: ['me', 'token'] }];
+  const me = { __typename: 'User', id: 1, token: null };
+  fetchMock.mockImplementation(async () => answer({ data: { me }, errors }));
+  const read = { query: GQL.CheckTokenQuery, fetchPolicy: 'network-only' } as const;
+  expect((await appStore.client.query(read)).data).toEqual({ me });
+  const { result } = renderHook(() => useQueryMiddleware(read));
+  await waitFor(() => expect(result.current.data).toEqual({ me }));
+  expect(result.current.error).toBeUndefined();
+
+  const updateUserName = { __typename: 'User', id: 1, name: null };
+  fetchMock.mockImplementation(async () => answer({ data: { updateUserName }, errors }));
+  expect(await write()).toBe('refused: Internal server error');
+});
+
 test('a disabled account is signed out, unless somebody else is here by now', async () => {
   let release = () => {};
   fetchMock.mockImplementationOnce(async () => {
@@ -129,7 +166,8 @@ test('a disabled account is signed out, unless somebody else is here by now', as
 });
 
 test('a session that ended elsewhere is signed out at the next refusal, not by what a visitor may not do', async () => {
-  const refusal = () => answer({ data: null, errors: [{ message: '请先登录' }] });
+  const refusal = () =>
+    answer({ data: null, errors: [{ message: '无权操作' }, { message: '登录状态已失效' }] });
   const me = { __typename: 'User', id: 1, token: 'a' };
   let ended = false;
   fetchMock.mockImplementation(async (_, options) =>
@@ -167,6 +205,8 @@ test('requests name the device as soon as its user agrees', async () => {
 });
 
 test('a request tells who sends it, in headers that any brand name fits into', async () => {
+  const { brand } = device;
+  device.brand = 'Black Shark 黑鲨';
   appStore.startTime = Date.now();
   fetchMock.mockImplementation(async () => answer({ data: { me: null } }));
   await queryMiddleware({ query: GQL.CheckTokenQuery });
@@ -174,6 +214,8 @@ test('a request tells who sends it, in headers that any brand name fits into', a
   const headers = new Headers(options?.headers);
   expect(headers.get('Authorization')).toBe('Bearer a');
   expect(headers.get('isStart')).toBe('true');
+  expect(headers.get('brand')).toBe('Black Shark %E9%BB%91%E9%B2%A8');
+  device.brand = brand;
   const at = new Date(Number(new URL(String(address)).searchParams.get('t')));
   const yesterday = new Date();
   yesterday.setDate(yesterday.getDate() - 1);

@@ -8,16 +8,16 @@ import {
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { cacheSizes } from '@apollo/client/utilities';
+import { OperationTypeNode } from 'graphql';
 import { reaction } from 'mobx';
 import { map } from 'rxjs';
-import { handleException } from '#/helpers/errors';
 import { fetchInTime } from '#/helpers/fetchInTime';
 import { appStore } from '#/stores/appStore';
 import { deviceReady } from '#/stores/deviceId';
 import type { Me } from '#/stores/me';
 import { userStore } from '#/stores/userStore';
 import { checkToken } from './checkToken';
-import { errorCode, isTooFast, serverErrors } from './errors';
+import { asksToSignIn, errorCode, isTooFast, serverErrors } from './errors';
 import { getAuthContext, getAuthHeaders } from './identity';
 import { checkUserStatus } from './serverStatus';
 
@@ -38,7 +38,7 @@ const watchSignals = (user: Me) =>
       if (userStore.login) userStore.signOut();
     }
     // The session may have ended on another device.
-    if (handleException({ error }).includes('请先登录')) checkToken();
+    if (asksToSignIn(error)) checkToken();
     if (isTooFast(error)) {
       // The same answers come during maintenance, which has a page of its own.
       checkUserStatus().then(
@@ -47,14 +47,17 @@ const watchSignals = (user: Me) =>
     }
   });
 
-/** Servers refuse with an error and a null for the field. That null isn't what was asked for: no cache keeps it. */
-const refusalsBringNothing = new ApolloLink((operation, forward) =>
+/**
+ * An answer may bring errors beside data. Reads take what has come, though a field of it failed. Where every field is
+ * null, nothing has come: that isn't what was asked for, and no cache keeps it.
+ */
+const takeWhatCame = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    map((result) =>
-      result.errors && Object.values(result.data ?? {}).every((field) => field === null)
-        ? { ...result, data: null }
-        : result,
-    ),
+    map((result) => {
+      if (!result.errors) return result;
+      if (Object.values(result.data ?? {}).every((field) => field === null)) return { ...result, data: null };
+      return operation.operationType === OperationTypeNode.QUERY ? { data: result.data } : result;
+    }),
   ),
 );
 
@@ -79,7 +82,7 @@ export function makeClient(user: Me, root = Config.ServerRoot): ApolloClient {
   });
   const http = new HttpLink({ fetch: fetchInTime, uri: () => `${root}/gql?${identity?.authQuery}` });
   return new ApolloClient({
-    link: ApolloLink.from([identify, refusalsBringNothing, watchSignals(user), http]),
+    link: ApolloLink.from([identify, takeWhatCame, watchSignals(user), http]),
     // `Platforms` has no id: its fields are joined, or two queries would empty each other's.
     cache: new InMemoryCache({ typePolicies: { Platforms: { merge: true } } }),
     defaultOptions: { watchQuery: { nextFetchPolicy: laterFromCache } },

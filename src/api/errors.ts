@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors, ServerError as HttpError } from '@apollo/client/errors';
+import { handleException } from '#/helpers/errors';
 
 export type ServerError = { message: string; code?: string | number; extensions?: Record<string, unknown> };
 
@@ -8,6 +9,10 @@ CombinedGraphQLErrors.formatMessage = ([first]) => first.message;
 /** The errors that the server gave in its answer; none for a failed transport. */
 export const serverErrors = (error: unknown): readonly ServerError[] =>
   CombinedGraphQLErrors.is(error) ? error.errors : [];
+
+/** Servers word a refusal as they like, but for this: whoever has no session reads of "登录". */
+export const asksToSignIn = (error: unknown): boolean =>
+  [error, ...serverErrors(error)].some((each) => handleException({ error: each }).includes('登录'));
 
 /** The statuses of a user who taps too fast, which each client tells by itself. */
 export const isTooFast = (error: unknown): boolean =>

@@ -8,8 +8,8 @@ const dayMs = 86_400_000;
 const versionPrefix = '1000000';
 const versionSuffix = '0001';
 
-// Brands and versions may hold characters that headers can't.
-const plain = encodeURIComponent;
+/** As it is, but for what a header can't hold. */
+const plain = (text: string) => text.replace(/[^ -~]+/g, encodeURIComponent);
 
 export const getDeviceHeaders = () => ({
   os: Device.OS,
@@ -44,8 +44,8 @@ export function getAuthHeaders({ user }: { user: Me }) {
     qm_uuid: encode(`uuid_${own.uniqueId}`),
   };
   const authQuery = [
-    `v=${versionPrefix}${own.version}${versionSuffix}`,
-    `u=${own.uniqueId}`,
+    `v=${versionPrefix}${encodeURIComponent(own.version)}${versionSuffix}`,
+    `u=${encodeURIComponent(own.uniqueId)}`,
     `t=${randomTime()}`,
     `b=${encode(device.brand)}`,
     `o=${encode(Device.SystemVersion)}`,

@@ -113,10 +113,10 @@ export type MutateArguments<Data, Variables extends OperationVariables> = {
   onError?: (error: ServerError) => void;
 };
 
-/** Tells a user's writes apart. Pictures are too large to be remembered. */
+/** Tells a user's writes apart. Pictures are too large to be remembered: their lengths are enough. */
 const nameOf = (mutation: DocumentNode, variables: unknown) =>
   JSON.stringify([userStore.me.id, getOperationName(mutation), variables], (name, value) =>
-    name === 'images' ? undefined : value,
+    name === 'images' && Array.isArray(value) ? value.map((image) => image.length) : value,
   );
 
 /** A write. It returns at once; its outcome reaches either `onCompleted` or `onFailure`. */

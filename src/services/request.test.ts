@@ -25,6 +25,7 @@ test.each([
   [json({ code: 0 }), ['completed', { code: 0 }]],
   [json({ code: '200' }), ['completed', { code: '200' }]],
   [json({ code: 400, message: '拒绝' }), ['error', '拒绝']],
+  [json({ code: 500, message: '拒绝' }, 500), ['error', '拒绝']],
   [json({ message: '出错了' }, 500), ['error', 'failure', '出错了']],
   [new Response('<html>'), ['error', 'failure', expect.stringContaining('服务器维护中')]],
   [new TypeError('Network request failed'), ['error', 'failure', '网络走丢了，请检查网络是否连接']],

@@ -30,9 +30,9 @@ export async function request<Body = unknown>({
     const answer = await fetchInTime(initialUrl, options);
     const body = await answer.json();
     const { code, message } = (body as Refusal) ?? {};
-    if (!answer.ok) throw new Error(message || '服务器开小差了，请联系官方人员处理~');
-    if (accepted(code)) onCompleted?.(body);
-    else onError?.(message);
+    if (!accepted(code)) onError?.(message);
+    else if (answer.ok) onCompleted?.(body);
+    else throw new Error(message || '服务器开小差了，请联系官方人员处理~');
   } catch (error) {
     Toast.show({ content: Helper.handleException({ error }) });
     onError?.(error);

@@ -15,13 +15,15 @@ import { HomePlaceholder } from './HomePlaceholder';
 import { newUserTask } from './newUserTask';
 import { margin } from './sizes';
 import { TagGroup, TagGroupRotating } from './TagGroup';
-import { endsWithSubTags, isSubTag, type TagRow } from './tagRows';
+import { endsWithSubTags, isSubTag, type SubTag, type TagRow } from './tagRows';
 
 const pageOf = ({ tag }: TagQuery) => tag?.categories;
 
 /** Asks for a tab's question banks before it can be drawn. */
 export const preloadTag = (id: number): void =>
   void appStore.client.query({ query: GQL.TagQuery, variables: { id } }).catch(() => null);
+
+const none: SubTag[] = [];
 
 const Gap = () => <View style={styles.gap} />;
 
@@ -44,17 +46,17 @@ export const TagCategoryList = observer(function TagCategoryList({
   const { data, rows: categories, error, refetch, loadMore, moreFailed } = query;
   useBackOnline(() => !data && refetch());
 
-  const answer = data?.tag;
-  const complete = !answer || endsWithSubTags(answer) || !query.hasMore;
-  const fresh = useMemo<TagRow[]>(() => {
-    if (!answer) return [];
-    return endsWithSubTags(answer) ? answer.subTags : [...answer.subTags, ...categories];
-  }, [answer, categories]);
+  const subTags = data?.tag?.subTags ?? none;
+  const complete = endsWithSubTags(subTags) || !query.hasMore;
+  const fresh = useMemo<TagRow[]>(
+    () => (endsWithSubTags(subTags) ? subTags : [...subTags, ...categories]),
+    [subTags, categories],
+  );
   useEffect(() => {
     if (fresh.length) appStore.updateTagListCache(tag.id, fresh);
   }, [fresh, tag.id]);
-  const rows = answer ? fresh : ((tagListData[tag.id] ?? []) as TagRow[]);
-  const stands = rows.length > 0 || Boolean(answer || error);
+  const rows = data ? fresh : ((tagListData[tag.id] ?? []) as TagRow[]);
+  const stands = rows.length > 0 || Boolean(data || error);
   useEffect(() => {
     if (!stands) return;
     // The page is painted, and takes its first tap, before anything else loads.
@@ -94,7 +96,7 @@ export const TagCategoryList = observer(function TagCategoryList({
       ListEmptyComponent={
         error ? (
           <EmptyView type="error" description={error.message} showReload reloadAction={refetch} />
-        ) : answer ? (
+        ) : data ? (
           <EmptyView />
         ) : (
           <HomePlaceholder isTab />

@@ -34,7 +34,8 @@ export const WriteFeedback = observer(function WriteFeedback({ navigation }: Scr
     const { data } = await appStore.client.query({ ...last, fetchPolicy: 'no-cache' });
     const [createFeedback] = data?.feedbacks?.data ?? [];
     const isNew = createFeedback?.id !== before?.feedbacks?.data[0]?.id;
-    return isNew && createFeedback?.content === content ? { createFeedback } : undefined;
+    const isThis = createFeedback?.content === content && createFeedback.images.length === images.length;
+    return isNew && isThis ? { createFeedback } : undefined;
   };
 
   const submit = () => {

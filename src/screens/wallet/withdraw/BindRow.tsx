@@ -7,31 +7,30 @@ import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { bindQQ, bindWechat } from '#/services/accountBinding';
 import { Awaited } from './Awaited';
 import { SiblingAppWithdrawGuide } from './SiblingAppWithdrawGuide';
-import type { WithdrawPlatform, WithdrawStore, WithdrawUser } from './WithdrawStore';
+import { platformNames, type WithdrawPlatform, type WithdrawStore, type WithdrawUser } from './WithdrawStore';
 
 type Wallet = WithdrawUser['wallet'];
-type Binding = { name: string; isBound: (wallet?: Wallet) => boolean; bind?: () => void };
+type Binding = { isBound: (wallet?: Wallet) => boolean; bind?: () => void };
 
 const bindings: Record<WithdrawPlatform, Binding> = {
   wechat: {
-    name: '微信',
     isBound: (wallet) => Boolean(wallet?.bind_platforms?.wechat),
     bind: () => bindWechat(),
   },
   alipay: {
-    name: '支付宝',
     isBound: (wallet) => Boolean(wallet?.bind_platforms?.alipay || wallet?.platforms?.alipay),
     bind: () => Helper.rootNavigate('SettingWithdrawInfo'),
   },
-  qq: { name: 'QQ', isBound: (wallet) => Boolean(wallet?.bind_platforms?.qq), bind: () => bindQQ() },
-  jdjr: { name: '京东金融', isBound: () => true },
-  kelvo: { name: 'Kelvo', isBound: () => true },
+  qq: { isBound: (wallet) => Boolean(wallet?.bind_platforms?.qq), bind: () => bindQQ() },
+  jdjr: { isBound: () => true },
+  kelvo: { isBound: () => true },
 };
 
 /** Whether the chosen platform knows whom to pay, and the way there. */
 export const BindRow = observer(function BindRow(props: { store: WithdrawStore; wallet?: Wallet }) {
   const { withdrawType, installKV } = props.store;
-  const { name, isBound, bind } = bindings[withdrawType];
+  const { isBound, bind } = bindings[withdrawType];
+  const name = platformNames[withdrawType];
   const bound = isBound(props.wallet);
   const color = Theme.defaultTextColor;
   return (

@@ -44,7 +44,7 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
 
   useEffect(() => {
     if (!user) return;
-    store.setOffers(user.withdrawInfo, user.inviteWithdrawInfo);
+    store.setOffers(user.withdrawInfo ?? [], user.inviteWithdrawInfo ?? []);
     adStore.setLimitShowAdCount(user);
   }, [user, store]);
 
@@ -55,11 +55,6 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
   useAppState(lookForSibling);
 
   const tiles = usePlatformTiles(user);
-  const shown = tiles.map(({ type }) => type);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is new at each drawing
-  useEffect(() => {
-    if (user) store.setPlatforms(shown);
-  }, [store, user, shown.join()]);
 
   const [unfolded] = useState(() => new Animated.Value(0));
   const [isUnfolded, setUnfolded] = useState(false);
@@ -71,9 +66,9 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
       useNativeDriver: nativeDriver,
     }).start();
   };
-  const isLong = (user?.withdrawToOptions.length ?? 0) > tilesInRow && tiles.length > tilesInRow;
+  const isLong = (user?.withdrawToOptions?.length ?? 0) > tilesInRow && tiles.length > tilesInRow;
   // While folded, the options lie over the second row of platforms, unless the chosen one is there.
-  const folded = isLong && shown.indexOf(store.withdrawType) < tilesInRow ? -50 : 10;
+  const folded = isLong && tiles.findIndex(({ type }) => type === store.withdrawType) < tilesInRow ? -50 : 10;
   const translateY = unfolded.interpolate({ inputRange: [0, 1], outputRange: [pixel(folded), pixel(10)] });
 
   const withdraw = () => {

@@ -6,7 +6,7 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { adClickTrack } from '#/services/tracking';
 import { SectionTitle } from './SectionTitle';
 import { tilesInRow, type usePlatformTiles } from './usePlatformTiles';
-import type { WithdrawPlatform, WithdrawStore } from './WithdrawStore';
+import { platformNames, type WithdrawPlatform, type WithdrawStore } from './WithdrawStore';
 
 type Props = {
   store: WithdrawStore;
@@ -39,7 +39,7 @@ export const WithdrawPlatformPicker = observer(function WithdrawPlatformPicker(p
         )}
       </SectionTitle>
       <View style={styles.tiles}>
-        {tiles.map(({ type, name, icon, offered }) => {
+        {tiles.map(({ type, icon, offered }) => {
           if (!offered) return <View key={type} style={[styles.tile, { borderColor: Theme.borderColor }]} />;
           const chosen = type === store.withdrawType;
           return (
@@ -54,7 +54,7 @@ export const WithdrawPlatformPicker = observer(function WithdrawPlatformPicker(p
               <View style={styles.circle}>
                 <MvImage source={{ uri: cdnUri(icon) }} size={pixel(20)} />
               </View>
-              <Text style={[styles.name, { color: Theme.defaultTextColor }]}>{name}</Text>
+              <Text style={[styles.name, { color: Theme.defaultTextColor }]}>{platformNames[type]}</Text>
               {chosen && (
                 <MvImage
                   source={{ uri: cdnUri('ic_withdraw_selected.png') }}

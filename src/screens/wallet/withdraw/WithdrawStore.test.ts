@@ -43,7 +43,11 @@ test('the money goes where the user wants it, but for amounts that go elsewhere'
     return store.withdrawType;
   };
   store.setWithdrawType('qq');
-  expect(['alipay', 'all', 'kelvo', 'all'].map(choose)).toEqual(['alipay', 'qq', 'kelvo', 'qq']);
-  store.setPlatforms(['alipay', 'wechat']);
-  expect(choose('all')).toBe('alipay');
+  const offers = ['alipay', 'all', 'kelvo', 'newer than this app'];
+  expect(offers.map(choose)).toEqual(['alipay', 'qq', 'kelvo', 'qq']);
+
+  store.setOffers([{ ...first, platform: 'jdjr' }]);
+  expect(store.withdrawType).toBe('jdjr');
+  store.setWithdrawType('wechat');
+  expect(store.withdrawType).toBe('wechat');
 });

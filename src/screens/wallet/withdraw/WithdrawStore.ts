@@ -9,6 +9,15 @@ export type Choice = Pick<WithdrawInfo, 'amount' | 'needContributes' | 'type' | 
   rule?: string | null;
 };
 
+export const platformNames: Record<WithdrawPlatform, string> = {
+  wechat: '微信',
+  alipay: '支付宝',
+  jdjr: '京东金融',
+  qq: 'QQ',
+  kelvo: 'Kelvo',
+};
+const platforms = Object.keys(platformNames) as WithdrawPlatform[];
+
 const nothing: Choice = { amount: 0, needContributes: 0, type: 'FIXED_AMOUNT', platform: 'all' };
 /** JD Finance pays one amount, whatever else is on offer. */
 const fromJd: Choice = { ...nothing, amount: 0.3 };
@@ -46,8 +55,8 @@ export class WithdrawStore {
 
   setSelectWithdraw(option: Choice) {
     this.selectWithdraw = option;
-    const { platform } = option;
-    this.withdrawType = platform && platform !== 'all' ? (platform as WithdrawPlatform) : this.preferred;
+    // A platform may be newer than this version.
+    this.withdrawType = platforms.find((name) => name === option.platform) ?? this.preferred;
   }
 
   setWithdrawType(platform: WithdrawPlatform) {
@@ -55,12 +64,7 @@ export class WithdrawStore {
     this.withdrawType = platform;
     this.preferred = platform;
     if (platform === 'jdjr') this.selectWithdraw = fromJd;
-    else if (before === 'jdjr') this.setSelectWithdraw(this.first);
-  }
-
-  /** These are there to choose from. */
-  setPlatforms(shown: WithdrawPlatform[]) {
-    if (shown.length > 0 && !shown.includes(this.preferred)) this.setWithdrawType(shown[0]);
+    else if (before === 'jdjr') this.selectWithdraw = this.first;
   }
 
   setInstallKV() {

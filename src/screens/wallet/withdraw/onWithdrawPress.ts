@@ -2,15 +2,7 @@ import { adClickTrack, track } from '#/services/tracking';
 import { modalStore } from '#/stores';
 import { SiblingAppWithdrawGuide } from './SiblingAppWithdrawGuide';
 import { mayWithdraw, submitWithdraw } from './submitWithdraw';
-import type { WithdrawStore, WithdrawUser } from './WithdrawStore';
-
-const platformNames: Record<string, string> = {
-  alipay: '支付宝',
-  wechat: '微信',
-  kelvo: 'Kelvo',
-  qq: 'QQ',
-  jdjr: '京东金融',
-};
+import { platformNames, type WithdrawPlatform, type WithdrawStore, type WithdrawUser } from './WithdrawStore';
 
 /** Says what still stands in the way, or asks for the money. */
 export function onWithdrawPress(
@@ -34,8 +26,8 @@ export function onWithdrawPress(
       });
   }
   if (platform && platform !== 'all' && platform !== withdrawType) {
-    const content = `该提现仅支持使用${platformNames[platform]}提现，请修改提现方式`;
-    return Toast.show({ content });
+    const name = platformNames[platform as WithdrawPlatform] ?? '其他平台';
+    return Toast.show({ content: `该提现仅支持使用${name}提现，请修改提现方式` });
   }
   if (!amount) return Toast.show({ content: '请选择金额！' });
   if (user && type === 'FIXED_AMOUNT' && (user.gold ?? 0) < Math.round(amount * (user.exchange_rate || 600)))

@@ -3,13 +3,13 @@ import { useQueryMiddleware } from '#/api/middleware';
 import { useStores } from '#/stores';
 import type { WithdrawPlatform, WithdrawUser } from './WithdrawStore';
 
-type Tile = { type: WithdrawPlatform; name: string; icon: string };
+type Tile = { type: WithdrawPlatform; icon: string };
 
 const tiles: Tile[] = [
-  { type: 'wechat', name: '微信', icon: 'ic_wechat.png' },
-  { type: 'alipay', name: '支付宝', icon: 'ic_alipay.png' },
-  { type: 'jdjr', name: '京东金融', icon: 'ic_jd.png' },
-  { type: 'qq', name: 'QQ', icon: 'ic_qq.png' },
+  { type: 'wechat', icon: 'ic_wechat.png' },
+  { type: 'alipay', icon: 'ic_alipay.png' },
+  { type: 'jdjr', icon: 'ic_jd.png' },
+  { type: 'qq', icon: 'ic_qq.png' },
 ];
 const withoutQQ = ['huawei', 'xiaomi'];
 const possible = () => tiles.filter(({ type }) => type !== 'qq' || !withoutQQ.includes(Config.AppStore));
@@ -29,7 +29,9 @@ export function usePlatformTiles(user: WithdrawUser | null): (Tile & { offered?:
   const isOffered = (type: WithdrawPlatform) =>
     type === 'jdjr'
       ? (data?.withdrawOptions?.some(({ platform }) => platform === type) ?? (loading ? undefined : false))
-      : (user?.withdrawToOptions.includes(type) ?? (login ? undefined : false));
+      : !user && login
+        ? undefined
+        : Boolean(user?.withdrawToOptions?.includes(type));
   return possible()
     .map((tile) => ({ ...tile, offered: isOffered(tile.type) }))
     .filter(({ offered }) => offered !== false);
