@@ -19,7 +19,7 @@ import { chooseWithSpace } from '#/platform/spaceKey';
 import { followUpdates } from '#/platform/updates';
 import { preloadHome } from '#/screens/home/Home';
 import { clearLists } from '#/services/cache';
-import { deviceStore, useStores } from '#/stores';
+import { deviceStore, userStore, useStores } from '#/stores';
 import { AppLauncher } from './AppLauncher';
 
 globalThis.Toast = {
@@ -28,8 +28,11 @@ globalThis.Toast = {
 };
 followUser();
 preloadHome();
-// A restart would take an open page with what is being written there, or the video that is playing in front.
-followUpdates(() => AppState.currentState === 'active' && isOnTabs() && overlays.layers.length === 0);
+// A restart would take an open page with what is being written there, the video that is playing in front, or the
+// sign-in that follows the red packet, which comes only once.
+followUpdates(
+  () => userStore.login && AppState.currentState === 'active' && isOnTabs() && overlays.layers.length === 0,
+);
 chooseWithSpace();
 
 /** Gives screens and overlays the main client, which follows the signed-in user. */

@@ -4,6 +4,7 @@ import { once } from 'node:events';
 import { createInterface } from 'node:readline';
 import { runInThisContext } from 'node:vm';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 const mockId = jest.fn(() => 'phone');
 jest.mock('expo-application', () => ({
@@ -18,6 +19,12 @@ jest.mock('expo-network', () => ({
   },
 }));
 jest.mock('expo-intent-launcher', () => ({}));
+let mockMayRestart: () => boolean;
+jest.mock('#/platform/updates', () => ({
+  followUpdates(mayRestart: typeof mockMayRestart) {
+    mockMayRestart = mayRestart;
+  },
+}));
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
@@ -80,6 +87,9 @@ test('from a first start without a network to an answered question', async () =>
     () => expect(packet).not.toBeOnTheScreen(),
     () => packet,
   );
+  // New logic of the app waits for the sign-in, which no other start would make up for.
+  AppState.currentState = 'active';
+  expect(mockMayRestart()).toBe(false);
   const missing = pictureOf('random-questions');
   fireEvent(missing, 'error', { nativeEvent: {} });
 
