@@ -4,7 +4,7 @@ import { localServer } from '#/platform/localServer';
 import appConfigJson from './appConfig.json';
 
 /** A development build talks to one server for everything; a store build to the addresses in its settings. */
-const root = (setting: string) => protect(localServer ?? setting);
+export const root = (setting: string) => protect(localServer ?? setting);
 
 export const Config = {
   VersionName: device.version,
@@ -14,7 +14,7 @@ export const Config = {
   Name: appConfigJson.name,
   AppName: appConfigJson.AppName,
   PackageName: device.bundleId,
-  AppStore: device.os === 'ios' ? 'ios' : device.store,
+  AppStore: device.os === 'ios' ? 'ios' : device.store || 'official',
   ServerRoot: root(appConfigJson.ServerRoot),
   QueryServer: root(appConfigJson.QueryServer),
   WithdrawServer: root(appConfigJson.WithdrawServer),

@@ -8,7 +8,7 @@ export const device = {
   os: test?.os ?? 'android',
   version: test?.version ?? expo.version,
   build: test?.build ?? String(expo.android.versionCode),
-  store: test?.store ?? process.env.EXPO_PUBLIC_APP_STORE ?? 'official',
+  store: test?.store ?? process.env.EXPO_PUBLIC_APP_STORE ?? '',
   bundleId: expo.android.package,
   brand: 'browser',
   system: '0',

@@ -31,3 +31,19 @@ test('new logic is fetched at once, but restarts the app only when nobody is in 
   await settle();
   expect(updates.reloadAsync).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['the store of a native build outlasts new logic', { isEnabled: true, channel: 'huawei' }, 'huawei'],
+  ['new logic brings no store to a build without one', { isEnabled: true, channel: '' }, 'apple'],
+  ['a build that takes no new logic carries its store within', { isEnabled: false, channel: '' }, 'oppo'],
+])('%s', (_, native, store) => {
+  Object.assign(globalThis, { __DEV__: false });
+  Object.assign(jest.requireMock('expo-updates'), native);
+  process.env.EXPO_PUBLIC_APP_STORE = 'oppo';
+  jest.isolateModules(() => {
+    require('#/base/installGlobals');
+    const { tandorConfig } = require('tandor/records/tandorConfig');
+    expect(tandorConfig.AppStore).toBe(store);
+    expect([Config.isHuawei, Config.isOppo]).toEqual([store === 'huawei', store === 'oppo']);
+  });
+});

@@ -1,4 +1,5 @@
-import { appConfigJson, Config } from '#/base/config';
+import { appConfigJson, Config, root } from '#/base/config';
+import { device as system } from '#/platform/device';
 import { device } from './device';
 
 /** Sibling apps set more than this one does. */
@@ -30,13 +31,13 @@ export const tandorConfig = {
   Build: settings.Build,
   BuildVersion: `${Version}(build${settings.Build})`,
   AppSlogan: settings.AppSlogan,
-  ServerRoot: Config.ServerRoot,
+  ServerRoot: root(process.env.EXPO_PUBLIC_SERVER_ROOT || settings.ServerRoot),
   CloudRoot: settings.CloudRoot ?? Config.ServerRoot,
   /** Where uploads to the object storage go. */
   Bucket: settings.Bucket ?? settings.name,
   AssetsRoot: Config.AssetsRoot,
   WechatAppId: settings.WechatAppId ?? settings.WechatInfo.AppId,
-  AppStore: process.env.EXPO_PUBLIC_APP_STORE || device.Brand.toLowerCase(),
+  AppStore: system.store || device.Brand.toLowerCase(),
   qqGroup: settings.qqGroup ?? '未设置交流QQ群',
   goldAlias: '金币',
   ticketAlias: '精力',
