@@ -12,11 +12,14 @@ jest.mock('./nativeAds', () => ({
 const toast = jest.spyOn(Toast, 'show');
 const paid = jest.fn();
 const flush = () => jest.advanceTimersByTimeAsync(0);
+/** How many reward and full-screen videos count for today. */
+const counted = () => [adStore.uuidTodayShowTTRewardVideoAdCount, adStore.uuidTodayShowTTFullVideoAdCount];
 
 const answer = (video_play: boolean, verify_status: boolean) =>
   JSON.stringify({ video_play, ad_click: false, verify_status });
 
 beforeEach(() => {
+  Device.IOS = false;
   jest.useFakeTimers({ now: new Date(2026, 0, 5, 12) });
   jest.clearAllMocks();
   makeApolloClient({ id: 7 });
@@ -41,10 +44,24 @@ test.each([
   (kind === 'full' ? startFullVideo : startRewardVideo)({ onVideoPlay: paid });
   await flush();
   expect(paid).toHaveBeenCalledTimes(pays ? 1 : 0);
-  const { uuidTodayShowTTRewardVideoAdCount: rewards, uuidTodayShowTTFullVideoAdCount: full } = adStore;
-  expect([rewards, full]).toEqual(kind === 'full' ? [0, counts] : [counts, 0]);
+  expect(counted()).toEqual(kind === 'full' ? [0, counts] : [counts, 0]);
   expect(toast).toHaveBeenCalledTimes(result ? 0 : 1);
 });
+
+test.each([undefined, '', 'ok', answer(false, false)])(
+  'on an iPhone both kinds pay once they have ended, though it answers %j',
+  async (result) => {
+    nextDay();
+    Device.IOS = true;
+    mockStartAd.mockResolvedValue(result);
+    for (const start of [startRewardVideo, startFullVideo]) start({ onVideoPlay: paid });
+    await flush();
+    const untold = { video_play: false, ad_click: false, verify_status: false };
+    expect(paid.mock.calls).toEqual([[untold], [untold]]);
+    expect(counted()).toEqual([1, 1]);
+    expect(toast).not.toHaveBeenCalled();
+  },
+);
 
 test('nobody is told that he lost something with a video that pays nothing', async () => {
   mockStartAd.mockResolvedValue('');
@@ -95,7 +112,5 @@ test('the server can move every video to Tencent; full-screen ones keep their ow
   startFullVideo({ onVideoPlay: paid });
   await flush();
   expect(mockStartAd).toHaveBeenCalledWith('RewardVideo', expect.objectContaining({ provider: '腾讯' }));
-  expect([adStore.uuidTodayShowTTFullVideoAdCount, adStore.uuidTodayShowTTRewardVideoAdCount]).toEqual([
-    1, 0,
-  ]);
+  expect(counted()).toEqual([0, 1]);
 });

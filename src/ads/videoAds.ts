@@ -6,11 +6,11 @@ import { type AdHandle, ad } from './ad';
 
 export type VideoAdResult = {
   /** The video was played. */
-  video_play: boolean;
+  video_play?: boolean;
   /** The user looked at the ad's details. */
-  ad_click: boolean;
+  ad_click?: boolean;
   /** The network confirms that the video earned its reward. */
-  verify_status: boolean;
+  verify_status?: boolean;
 };
 
 /** Without `onVideoPlay` nothing hangs on the video, and the user isn't told that he has lost anything. */
@@ -56,8 +56,13 @@ async function settle(
 ): Promise<void> {
   try {
     const text = await video.result;
+    // What iPhones answer tells nothing: there every video that has ended pays.
+    if (Device.IOS) {
+      count?.();
+      return onVideoPlay?.({ video_play: false, ad_click: false, verify_status: false });
+    }
     if (!text) return onVideoPlay && Toast.show({ content: '没看完视频，或其他异常...' });
-    const result = JSON.parse(String(text)) as VideoAdResult;
+    const result: VideoAdResult = JSON.parse(String(text));
     count?.();
     if (result[earned]) onVideoPlay?.(result);
   } catch (error) {
