@@ -5,7 +5,7 @@ import { ad } from './ad';
 
 const mockCalls: unknown[] = [];
 const mockListeners = new Map<string, (payload: unknown) => void>();
-const mockCall = (name: string) => async (options: object) => void mockCalls.push([name, options]);
+const mockCall = (name: string) => (options: object) => void mockCalls.push([name, options]);
 jest.mock('./nativeAds', () => ({
   adModule: () => ({
     loadSplashAd: mockCall('splash'),
@@ -20,11 +20,11 @@ jest.mock('./nativeAds', () => ({
 
 const slot = { appid: '1', codeid: '2' };
 
-test('the native modules get what they need, and their events reach the latest listener', () => {
+test('the native modules get what they need, and their events reach the latest listener', async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   ad.startSplash(slot).subscribe('onAdClose', first);
   ad.startSplash({ ...slot, provider: '腾讯' }).subscribe('onAdClose', second);
-  ad.startFullVideo(slot);
+  await expect(ad.startFullVideo(slot).result).resolves.toBeUndefined();
   expect(mockCalls).toEqual([
     ['splash', { ...slot, provider: '头条', anim: 'default' }],
     ['splash', { ...slot, provider: '腾讯', anim: 'default' }],

@@ -12,10 +12,14 @@ export type AdHandle = {
 
 function kind<Name extends VideoModule>(name: Name) {
   const listeners = new Map<string, Subscription>();
-  return (start: (native: AdModules[Name]) => Promise<unknown>): AdHandle => {
+  return (start: (native: AdModules[Name]) => unknown): AdHandle => {
     const native = adModule(name);
+    const play = async () => {
+      if (!native) throw new Error(`${name} is not part of this build`);
+      return start(native);
+    };
     return {
-      result: native ? start(native) : Promise.reject(new Error(`${name} is not part of this build`)),
+      result: play(),
       subscribe(type, callback) {
         listeners.get(type)?.remove();
         const event = `${name}-${type}`;
@@ -36,8 +40,7 @@ const rewardVideo = kind('RewardVideo');
 
 /** The only way to the app's native ad side. */
 export const ad = {
-  init: (options: Parameters<AdModules['AdManager']['init']>[0]): void =>
-    adModule('AdManager')?.init(options),
+  init: (options: Parameters<AdModules['AdManager']['init']>[0]) => adModule('AdManager')?.init(options),
   loadFeedAd: (slot: Slot) => adModule('AdManager')?.loadFeedAd(slot),
   loadDrawFeedAd: (slot: Slot) => (Device.Android ? adModule('AdManager')?.loadDrawFeedAd(slot) : undefined),
   startSplash: ({

@@ -11,14 +11,16 @@ export type Provider = '头条' | '腾讯';
 export type Subscription = { remove(): void };
 type Source = { addListener(event: string, listener: (payload: unknown) => void): Subscription };
 
+/** What is `unknown` may be anything, also nothing, and comes when it likes. */
 export type AdModules = {
   AdManager: {
-    init(options: { appid: string; tx_appid?: string; app?: string }): void;
-    loadFeedAd(slot: Slot): Promise<unknown>;
-    loadDrawFeedAd(slot: Slot): Promise<unknown>;
+    init(options: { appid: string; tx_appid?: string; app?: string }): unknown;
+    loadFeedAd(slot: Slot): unknown;
+    loadDrawFeedAd(slot: Slot): unknown;
   };
-  SplashAd: Source & { loadSplashAd(options: Slot & { provider: Provider; anim: string }): Promise<unknown> };
-  // Both answer the JSON text of a `VideoAdResult`, on iPhones too, or nothing when the user has left early.
+  SplashAd: Source & { loadSplashAd(options: Slot & { provider: Provider; anim: string }): unknown };
+  // Both answer when the video is over. Android gives the JSON text of a `VideoAdResult`, or nothing when the user has
+  // left early; iPhones tell nothing by it.
   FullScreenVideo: Source & { startAd(options: Slot & { orientation: string }): Promise<unknown> };
   RewardVideo: Source & { startAd(options: Slot & { provider: Provider }): Promise<unknown> };
 };

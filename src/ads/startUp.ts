@@ -15,7 +15,7 @@ const startSplash = (tencent: boolean) =>
         ? { appid: adStore.txAppid, codeid: adIds.TXCodeIdSplash, provider: '腾讯' }
         : { appid: adStore.tt_appid, codeid: adStore.codeid_splash, provider: '头条' },
     )
-    .result.catch((error) => Log('splash', error.message));
+    .result.catch((error) => Log('splash', String(error)));
 
 /** Shows the splash ad of the network that the server names, if it names one. */
 export const loadSplashAd = (): void =>

@@ -25,6 +25,18 @@ jest.mock('#/platform/updates', () => ({
     mockMayRestart = mayRestart;
   },
 }));
+// Some of the native side's answers are read by nobody, and so may be nothing.
+const mockNative: Record<string, object> = {
+  AdManager: { init() {}, loadFeedAd() {}, loadDrawFeedAd() {} },
+  WeChat: { registerApp() {} },
+};
+jest.mock('expo', () => {
+  const expo = jest.requireActual('expo');
+  return {
+    ...expo,
+    requireOptionalNativeModule: (name: string) => mockNative[name] ?? expo.requireOptionalNativeModule(name),
+  };
+});
 jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
@@ -55,6 +67,8 @@ beforeAll(async () => {
     return send(...request);
   };
   require('#/base/installGlobals');
+  const { WechatInfo } = require('#/base/config').appConfigJson;
+  Object.assign(WechatInfo, { AppId: 'wx', 'IosAppId ': 'wx' });
   App = require('./App').App;
 });
 afterAll(() => void server.kill());

@@ -1,4 +1,5 @@
 import { appConfigJson } from '#/base/config';
+import { exceptionCapture } from '#/helpers/errors';
 import { startCrashReports } from '#/platform/crash';
 import { wechat } from '#/platform/wechat';
 import { matomo } from '#/services/matomo';
@@ -15,5 +16,5 @@ export function initThirdPartyTools(): void {
       ? WechatInfo.HuaweiAppId
       : WechatInfo.AppId;
   const link = Device.IOS ? WechatInfo.IosUniversaLinks : WechatInfo.UniversaLinks;
-  if (appId) wechat?.registerApp(appId, link).catch((error) => Log('wechat', error.message));
+  if (appId) exceptionCapture(async () => wechat?.registerApp(appId, link));
 }

@@ -5,6 +5,7 @@ import { loadSplashAd } from '#/ads/startUp';
 import { autoSignIn } from '#/app/session/autoSignIn';
 import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
 import { NewUserGuidance } from '#/components/guidance/views';
+import { exceptionCapture } from '#/helpers/errors';
 import { rootNavigation } from '#/navigation/rootNavigation';
 import { adStore, appStore, Keys, Storage, userStore, when } from '#/stores';
 import { identifyDevice } from '#/stores/deviceId';
@@ -14,9 +15,13 @@ import { UserAgreementOverlay } from './UserAgreementOverlay';
 function startServices() {
   initThirdPartyTools();
   const { tt_appid, txAppid, codeid_feed, codeid_draw_video } = adStore;
-  ad.init({ appid: tt_appid, tx_appid: txAppid });
-  ad.loadFeedAd({ appid: tt_appid, codeid: codeid_feed });
-  ad.loadDrawFeedAd({ appid: tt_appid, codeid: codeid_draw_video });
+  const calls = [
+    () => ad.init({ appid: tt_appid, tx_appid: txAppid }),
+    () => ad.loadFeedAd({ appid: tt_appid, codeid: codeid_feed }),
+    () => ad.loadDrawFeedAd({ appid: tt_appid, codeid: codeid_draw_video }),
+  ];
+  // Nobody reads what they answer, and none that fails keeps the start from going on.
+  for (const call of calls) exceptionCapture(async () => call());
 }
 
 /** The sign-in may come late: whoever is elsewhere by then is greeted when he comes back to the first tab. */
