@@ -9,4 +9,6 @@ export const openApp = (address: string): Promise<boolean> =>
 
 /** Opens an app's page in the system's store; false when there is no store. */
 export const openStorePage = ({ appId, iosId }: { appId?: string; iosId?: string }): Promise<boolean> =>
-  openApp(Platform.OS === 'ios' ? `https://apps.apple.com/app/id${iosId}` : `market://details?id=${appId}`);
+  openApp(
+    Platform.OS === 'ios' ? `itms-apps://apps.apple.com/app/id${iosId}` : `market://details?id=${appId}`,
+  );
