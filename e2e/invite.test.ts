@@ -44,7 +44,12 @@ test('WeChat gets the card that shows, with all that is drawn on it', async ({ o
   const shared: { imageUrl: string; scene: number }[] = [];
   await context.exposeFunction('take', (picture: (typeof shared)[number]) => void shared.push(picture));
   await context.addInitScript(() => {
-    const WeChat = { isWXAppInstalled: async () => true, shareImage: Reflect.get(globalThis, 'take') };
+    const shareImage = (picture: unknown) => {
+      Reflect.get(globalThis, 'take')(picture);
+      // WeChat may never answer.
+      return new Promise(() => {});
+    };
+    const WeChat = { shareImage };
     Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { WeChat } } });
   });
   const page = await open({ as: '小明' });

@@ -53,7 +53,7 @@ test("another app's questions end their round with its ad, and are shared with i
 }) => {
   await context.addInitScript(() => {
     const shared: unknown[] = [];
-    const WeChat = { shareWebpage: async (page: unknown) => void shared.push(page) };
+    const WeChat = { shareWebpage: (page: unknown) => void shared.push(page) };
     Object.assign(globalThis, { shared, ExpoDomWebView: { expoModulesProxy: { WeChat } } });
   });
   await intercept('RandomQuestionQuery', {

@@ -26,7 +26,12 @@ test('a psychological test leads to its result, which one votes on, comments, sh
   const name = `"小'明\\\n</script>`;
   await context.addInitScript(() => {
     const shared: { imageUrl: string; scene: number }[] = [];
-    const WeChat = { shareImage: async (picture: (typeof shared)[0]) => shared.push(picture) };
+    const shareImage = (picture: (typeof shared)[0]) => {
+      shared.push(picture);
+      // WeChat may never answer.
+      return new Promise(() => {});
+    };
+    const WeChat = { shareImage };
     Object.assign(globalThis, { shared, ExpoDomWebView: { expoModulesProxy: { WeChat } } });
   });
   const votes = await intercept('ToggleLikeMutation', { delay: 500 });

@@ -1,4 +1,5 @@
-import { wechat } from '#/platform/wechat';
+import { exceptionCapture } from '#/helpers/errors';
+import { wechat, wechatMissing } from '#/platform/wechat';
 import { Share } from './Share';
 
 type Content = {
@@ -15,34 +16,35 @@ const chat = 0;
 const moments = 1;
 
 async function throughWechat(
-  handOver: Promise<unknown> | undefined,
+  handOver: (app: NonNullable<typeof wechat>) => unknown,
   callback?: (shared: boolean) => void,
 ): Promise<boolean> {
-  const shared = handOver !== undefined && (await handOver.then(() => true).catch(() => false));
-  if (!shared) Toast.show({ content: '未安装微信或当前微信版本较低' });
-  callback?.(shared);
-  return shared;
+  const [failure] = await exceptionCapture(async () => {
+    if (!wechat) throw new Error('No WeChat');
+    // Its answer may come late, or never. Only what fails at once has failed.
+    await Promise.race([handOver(wechat), null]);
+  });
+  if (failure) Toast.show({ content: wechatMissing });
+  callback?.(!failure);
+  return !failure;
 }
 
 export const shareVideoToWechat = ({ callback, ...video }: Video) =>
-  throughWechat(wechat?.shareVideo({ ...video, scene: chat }), callback);
+  throughWechat((app) => app.shareVideo({ ...video, scene: chat }), callback);
 export const shareVideoToWechatMoment = ({ callback, ...video }: Video) =>
-  throughWechat(wechat?.shareVideo({ ...video, scene: moments }), callback);
+  throughWechat((app) => app.shareVideo({ ...video, scene: moments }), callback);
 export const shareWebpageToWechat = ({ callback, ...page }: Webpage) =>
-  throughWechat(wechat?.shareWebpage({ ...page, scene: chat }), callback);
+  throughWechat((app) => app.shareWebpage({ ...page, scene: chat }), callback);
 export const shareWebpageToWechatMoment = ({ callback, ...page }: Webpage) =>
-  throughWechat(wechat?.shareWebpage({ ...page, scene: moments }), callback);
+  throughWechat((app) => app.shareWebpage({ ...page, scene: moments }), callback);
 
 /** A picture file, to a chat or to the moments. */
-export const sharePictureToWechat = (
-  imageUrl: string,
-  toMoments: boolean,
-  text?: { title: string; description?: string },
-) => throughWechat(wechat?.shareImage({ ...text, imageUrl, scene: toMoments ? moments : chat }));
+export const sharePictureToWechat = (imageUrl: string, toMoments: boolean) =>
+  throughWechat((app) => app.shareImage({ imageUrl, scene: toMoments ? moments : chat }));
 
 type Outcome = {
-  /** Gets 0 when the other app is missing. */
-  callback?: (result: number) => void;
+  /** Gets 0 when the other app is missing, and otherwise whatever was answered. */
+  callback?: (result: unknown) => void;
 };
 
 async function natively(
@@ -51,8 +53,11 @@ async function natively(
   missing: string,
   { callback }: Outcome = {},
 ): Promise<boolean> {
-  const result = await Share[name](content).catch((error) => Log('share failed', error.message));
-  if (result === undefined) return false;
+  const [error, result] = await exceptionCapture(() => Share[name](content));
+  if (error) {
+    Log('share failed', error.message);
+    return false;
+  }
   if (result === 0) Toast.show({ content: missing });
   callback?.(result);
   return result !== 0;

@@ -1,4 +1,5 @@
-import { wechat } from '#/platform/wechat';
+import { exceptionCapture } from '#/helpers/errors';
+import { wechat, wechatMissing } from '#/platform/wechat';
 import { userStore } from '#/stores/userStore';
 import { track } from './tracking';
 
@@ -15,11 +16,12 @@ type Refusal = 'unanswered' | 'missing' | 'refused';
 
 /** Asks WeChat who its user is. Only the code that answers this very request is taken. */
 export async function askWechat(): Promise<{ code: string } | { refusal: Refusal }> {
-  const installed = await (wechat?.isWXAppInstalled() ?? Promise.resolve(false)).catch(() => null);
-  if (installed === null) return { refusal: 'unanswered' };
-  if (!wechat || !installed) return { refusal: 'missing' };
+  if (!wechat) return { refusal: 'missing' };
+  const [unanswered, installed] = await exceptionCapture(async () => wechat?.isWXAppInstalled());
+  if (unanswered) return { refusal: 'unanswered' };
+  if (!installed) return { refusal: 'missing' };
   const state = Math.random().toString(36).slice(2);
-  const answer = await wechat.sendAuthRequest('snsapi_userinfo', state).catch(() => null);
+  const [, answer] = await exceptionCapture(async () => wechat?.sendAuthRequest('snsapi_userinfo', state));
   return answer?.code && answer.state === state ? { code: answer.code } : { refusal: 'refused' };
 }
 
@@ -40,6 +42,6 @@ export async function getWechatAuthCode(request: Request): Promise<void> {
   const answer = await askWechat();
   if ('code' in answer) take(answer.code);
   else if (answer.refusal === 'unanswered') fail('获取微信安装状态失败');
-  else if (answer.refusal === 'missing') fail('未安装微信或当前微信版本较低');
+  else if (answer.refusal === 'missing') fail(wechatMissing);
   else fail(wechatRefused, '绑定微信失败');
 }

@@ -1,7 +1,8 @@
 import { Share } from 'norvo-app-utils/Share';
-import { sharePictureToWechat, shareVideoToWechat, shareVideoToWechatMoment } from 'norvo-app-utils/shares';
+import { shareVideoToWechat, shareVideoToWechatMoment } from 'norvo-app-utils/shares';
 import { Share as SystemShare } from 'react-native';
 import { exceptionCapture } from '#/helpers/errors';
+import { wechat, wechatMissing } from '#/platform/wechat';
 import { device } from '../records/device';
 import { tandorConfig } from '../records/tandorConfig';
 import { type SharedItem, shareLink } from './shareLink';
@@ -35,10 +36,21 @@ const linkTo =
     if (!shared) await shareBySystem(item, type, link);
   };
 
+/** Unlike links, pictures wait for what WeChat says. */
+const pictureToWechat =
+  (scene: 0 | 1) =>
+  async (imageUrl: string, description?: string): Promise<void> => {
+    const [error] = await exceptionCapture(async () => {
+      if (!wechat) throw new Error('No WeChat');
+      return wechat.shareImage({ type: 'imageFile', title: titleOf(), description, imageUrl, scene });
+    });
+    if (error) Toast.show({ content: wechatMissing });
+  };
+
 const pictureTo =
   (app: 'shareImageToQQ' | 'shareToSinaFriends' | 'shareImageToQQZone', missing: string) =>
   async (image: string): Promise<void> => {
-    const [error, shared] = await exceptionCapture<number | boolean>(() => Share[app](image));
+    const [error, shared] = await exceptionCapture(() => Share[app](image));
     if (error) Toast.show({ content: missing });
     else if (shared === false) Toast.show({ content: '分享失败' });
   };
@@ -57,10 +69,8 @@ export const ShareUtil = {
   shareToSina: linkTo('shareTextToSina'),
   shareToQQZone: shareBySystem,
 
-  shareImageToWeChat: (imageUrl: string, description?: string) =>
-    sharePictureToWechat(imageUrl, false, { title: titleOf(), description }),
-  shareImageToTimeline: (imageUrl: string, description?: string) =>
-    sharePictureToWechat(imageUrl, true, { title: titleOf(), description }),
+  shareImageToWeChat: pictureToWechat(0),
+  shareImageToTimeline: pictureToWechat(1),
   shareImageToQQ: pictureTo('shareImageToQQ', '请先安装QQ客户端'),
   shareImageToSina: pictureTo('shareToSinaFriends', '请先安装新浪微博客户端'),
   shareImageToQQZone: pictureTo('shareImageToQQZone', '请先安装QQ空间客户端'),

@@ -1,6 +1,8 @@
-import { Share as native } from 'norvo-app-utils/Share';
+import { sharesThrough } from 'norvo-app-utils/Share';
 
-/** The calls into other apps, under the library's names. */
+const native = sharesThrough('NativeShare');
+
+/** The calls into other apps, under the library's names and through a native module of its own. */
 export const Share = {
   shareWechat: native.shareWechatFriend,
   shareTextWechatFriend: native.shareTextWechatFriend,

@@ -18,6 +18,7 @@ import { appStore, notificationStore, RecordKeys, Storage } from '../stores';
 import { checkCodePushBuild, checkUpdate } from './checkUpdate';
 import { detectPhotos } from './detectPhotos';
 import { download, downloadImg } from './download';
+import { Share } from './nativeShare';
 import { openImagePicker } from './pickers';
 import { ShareUtil } from './ShareUtil';
 import { uploadCos } from './uploadCos';
@@ -28,10 +29,15 @@ import { WeChatAuth } from './WeChatAuth';
 jest.mock('expo', () => {
   const names = [
     ...['isWXAppInstalled', 'sendAuthRequest', 'shareVideo', 'shareImage'],
-    ...['shareTextToQQ', 'shareImageToQQ', 'upload', 'addListener'],
+    ...['shareTextToQQ', 'shareImageToQQ', 'shareImageToQQZone', 'shareToSinaFriends'],
+    ...['upload', 'addListener'],
   ];
   const native = Object.fromEntries(names.map((name) => [name, jest.fn()]));
-  return { ...jest.requireActual('expo'), requireOptionalNativeModule: () => native };
+  const own = { shareWechatFriend: async (picture: string) => `the library's ${picture}` };
+  return {
+    ...jest.requireActual('expo'),
+    requireOptionalNativeModule: (name: string) => (name === 'NativeShare' ? own : native),
+  };
 });
 jest.mock('#/platform/files');
 jest.mock('#/platform/photos');
@@ -98,6 +104,32 @@ describe('sharing', () => {
     native.shareImageToQQ.mockImplementation(answer);
     await ShareUtil.shareImageToQQ('a.png');
     expect(told.mock.calls).toEqual(toasts);
+  });
+
+  test('native calls get as many values as they take', async () => {
+    await ShareUtil.shareImageToQQ('a.png');
+    await ShareUtil.shareImageToQQZone('a.png');
+    await ShareUtil.shareImageToSina('a.png');
+    const { shareImageToQQ, shareImageToQQZone, shareToSinaFriends } = native;
+    const calls = [shareImageToQQ, shareImageToQQZone, shareToSinaFriends].map(({ mock }) => mock.lastCall);
+    expect(calls).toEqual([['a.png'], ['a.png', undefined], ['a.png', undefined]]);
+    expect(await Share.shareWechat('a.png')).toBe("the library's a.png");
+  });
+
+  test('a picture waits for what WeChat says', async () => {
+    native.shareImage.mockImplementation(async () => {
+      await null;
+      throw new Error('cancelled');
+    });
+    await ShareUtil.shareImageToTimeline('a.png', '一图');
+    expect(native.shareImage).toHaveBeenCalledWith({
+      type: 'imageFile',
+      title: `我在${tandorConfig.DisplayName}发现一个很好看的小视频，分享给你`,
+      description: '一图',
+      imageUrl: 'a.png',
+      scene: 1,
+    });
+    expect(told.mock.calls).toEqual([['未安装微信或当前微信版本较低']]);
   });
 });
 

@@ -1,6 +1,5 @@
-import type { View } from 'react-native';
 import { morvaneTrack, track } from '#/services/tracking';
-import { type ShareChannel, share } from './share';
+import { type ShareChannel, type SharePicture, share } from './share';
 import type { Shared } from './shareTaskReport';
 
 export type PictureShare = {
@@ -38,14 +37,14 @@ export const pictureShares: PictureShare[] = [
   },
 ];
 
-/** Shares a picture of a mounted view, and tracks it under `category` once it has gone. */
+/** Shares a picture, and tracks it under `category` once it has gone. */
 export async function sharePicture(
   { channel, event, shortEvent }: PictureShare,
-  view: View | null,
+  picture: SharePicture,
   category: string,
   credit?: Shared,
 ): Promise<void> {
-  if (!(await share(channel, { view }, credit))) return;
+  if (!(await share(channel, picture, credit))) return;
   track({ category, action: event, name: event });
   morvaneTrack(category, '点击', shortEvent, 1);
 }

@@ -1,6 +1,6 @@
 import '#/base/installGlobals';
 import { requireOptionalNativeModule } from 'expo';
-import { heldServer } from '#/api/heldServer';
+import { heldServer, settle } from '#/api/heldServer';
 import { appStore } from '#/stores';
 import { questionLink } from './links';
 import { share } from './share';
@@ -26,11 +26,14 @@ beforeEach(() => {
 });
 
 test.each([
-  ['the app is missing', 'qq', () => otherApp.shareTextToQQ.mockResolvedValue(0), '请先安装QQ客户端'],
+  ['QQ is missing', 'qq', () => otherApp.shareTextToQQ.mockResolvedValue(0), '请先安装QQ客户端'],
   [
-    'the app refuses',
+    'WeChat refuses at once',
     'wechat',
-    () => otherApp.shareWebpage.mockRejectedValue(new Error('cancelled')),
+    () =>
+      otherApp.shareWebpage.mockImplementation(() => {
+        throw new Error('too old');
+      }),
     '未安装微信或当前微信版本较低',
   ],
 ] as const)('nothing counts as shared when %s', async (_, channel, prepare, told) => {
@@ -40,21 +43,35 @@ test.each([
   expect(sent).toEqual([]);
 });
 
-test('a share earns its credit once the other app has taken it', async () => {
-  let take = (_: number) => {};
+test('a share to QQ earns its credit once QQ has answered, whatever it says', async () => {
+  let answer = () => {};
   otherApp.shareTextToQQ.mockReturnValue(
-    new Promise((done) => {
-      take = done;
+    new Promise<void>((done) => {
+      answer = done;
     }),
   );
   const sharing = share('qq', questionLink(question), credit);
   expect(sent).toEqual([]);
-  take(1);
+  answer();
   expect(await sharing).toBe(true);
   await Promise.resolve();
   expect(sent).toMatchObject([{ variables: { shared_id: 5, shared_type: 'Question' } }]);
   await sent[0].answer({ data: { share: null } });
   expect(toasts.mock.calls).toEqual([['分享成功']]);
+});
+
+test('a share to WeChat earns its credit at once, and keeps it when the user changes his mind there', async () => {
+  let cancel = (_: Error) => {};
+  otherApp.shareWebpage.mockReturnValue(
+    new Promise((_, refuse) => {
+      cancel = refuse;
+    }),
+  );
+  expect(await share('wechat', questionLink(question), credit)).toBe(true);
+  cancel(new Error('cancelled'));
+  await settle();
+  expect(sent).toHaveLength(1);
+  expect(toasts).not.toHaveBeenCalled();
 });
 
 test.each(['wechat', 'weibo'] as const)('without a picture nothing goes to %s', async (channel) => {

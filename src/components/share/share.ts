@@ -25,6 +25,13 @@ export type ShareLink = {
   thumbImageUrl: string;
 };
 
+/** A picture of a mounted view. */
+export type SharePicture = {
+  view: View | null;
+  /** The view is needed no more, though the other app may still be at work. */
+  onTaken?: () => void;
+};
+
 function handOverLink(channel: ShareChannel, { address, kind, ...card }: ShareLink): Promise<boolean> {
   if (channel === 'qq') return shareTextToQQ({ url: address });
   if (channel === 'weibo') return shareTextToSina({ url: address });
@@ -34,30 +41,30 @@ function handOverLink(channel: ShareChannel, { address, kind, ...card }: ShareLi
   return (toMoments ? shareWebpageToWechatMoment : shareWebpageToWechat)({ ...card, webpageUrl: address });
 }
 
-async function handOverPicture(channel: ShareChannel, view: View | null): Promise<boolean> {
-  if (channel === 'wechat' || channel === 'wechatMoments') {
-    const picture = await capture(view);
-    if (picture) return sharePictureToWechat(picture, channel === 'wechatMoments');
-    Toast.show({ content: '图片生成失败，请重试' });
+async function handOverPicture(channel: ShareChannel, { view, onTaken }: SharePicture): Promise<boolean> {
+  const toWechat = channel === 'wechat' || channel === 'wechatMoments';
+  // The others take pictures from the album only. Saving tells by itself when it fails.
+  const picture = await (toWechat ? capture(view) : saveCapture(view));
+  onTaken?.();
+  if (!picture) {
+    if (toWechat) Toast.show({ content: '图片生成失败，请重试' });
     return false;
   }
-  // These two take pictures from the album only. Saving tells by itself when it fails.
-  const saved = await saveCapture(view);
-  if (!saved) return false;
-  return channel === 'qq' ? sharePictureToQQ(saved) : sharePictureToSina(saved);
+  if (toWechat) return sharePictureToWechat(picture, channel === 'wechatMoments');
+  return channel === 'qq' ? sharePictureToQQ(picture) : sharePictureToSina(picture);
 }
 
 /**
- * The way of every share out of the app: a link, or a picture of a mounted view. True once the other app has
- * taken it; otherwise the user has been told why not. Only then does `credit` count for the share task.
+ * The way of every share out of the app: a link, or a picture. True once it has been handed to the other app; otherwise
+ * the user has been told why not. Only then does `credit` count for the share task.
  */
 export async function share(
   channel: ShareChannel,
-  content: ShareLink | { view: View | null },
+  content: ShareLink | SharePicture,
   credit?: Shared,
 ): Promise<boolean> {
   const shared = await ('view' in content
-    ? handOverPicture(channel, content.view)
+    ? handOverPicture(channel, content)
     : handOverLink(channel, content));
   if (shared && credit) shareTaskReport(credit);
   return shared;

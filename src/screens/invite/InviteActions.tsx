@@ -16,10 +16,7 @@ type Props = {
 
 /** The ways to bring a friend in: three that send him a card, and the code of a friend who was first. */
 export const InviteActions = observer(function InviteActions({ card, codeFirst, onDone }: Props) {
-  const sendTo = async (target: PictureShare) => {
-    await sharePicture(target, card(), '邀请');
-    onDone?.();
-  };
+  const sendTo = (target: PictureShare) => sharePicture(target, { view: card(), onTaken: onDone }, '邀请');
   const enter = () => {
     onDone?.();
     InviteCodeInputOverlay.show();

@@ -24,10 +24,9 @@ export const ShareIncomeCard = observer(function ShareIncomeCard({ refetch, clos
   const poster = useRef<View>(null);
 
   const shareTo = useThrottle(async ({ channel, event }: PictureShare) => {
-    const shared = await share(channel, { view: poster.current }, { type: 'InCome', onReported: refetch });
-    // Only now: the picture is taken of the poster on the screen.
-    close();
-    if (shared) track({ category: '邀请', action: event, name: event });
+    const picture = { view: poster.current, onTaken: close };
+    if (await share(channel, picture, { type: 'InCome', onReported: refetch }))
+      track({ category: '邀请', action: event, name: event });
   }, 1500);
 
   return (

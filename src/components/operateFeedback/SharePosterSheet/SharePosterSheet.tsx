@@ -23,7 +23,7 @@ const targets = [
 type Props = {
   ref?: Ref<SheetHandle>;
   poster: () => ReactNode;
-  /** Called once the other app has taken the picture. */
+  /** Called once the picture has been handed to the other app. */
   onShareCallback?: (channel: (typeof targets)[number]['called']) => void;
 };
 

@@ -26,7 +26,7 @@ export const TestShareFooter = observer(function TestShareFooter({ image, catego
           key={target.name}
           {...target}
           onPress={() =>
-            sharePicture(target, card.current, '心理测试', { target: category, type: 'Category' })
+            sharePicture(target, { view: card.current }, '心理测试', { target: category, type: 'Category' })
           }
         />
       ))}
