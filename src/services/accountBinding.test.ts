@@ -82,6 +82,16 @@ test.each<[string, () => void, string]>([
   expect(toast).toHaveBeenCalledWith({ content: text });
 });
 
+test.each([
+  ['its own words', () => Promise.reject('登录已取消'), '登录已取消'],
+  ['nothing', async () => undefined, 'QQ登录失败，请稍后再试'],
+])('QQ binds nobody when it answers with %s', async (_, login, text) => {
+  native.login.mockImplementation(login);
+  await bindQQ();
+  expect(sent()).toEqual([]);
+  expect(toast.mock.calls).toEqual([[{ content: text }]]);
+});
+
 test('a code that comes after another user has signed in is bound to nobody', async () => {
   native.login.mockImplementation(async () => {
     userStore.signIn({ id: 2, token: 'b' });

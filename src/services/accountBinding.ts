@@ -105,8 +105,8 @@ export async function bindQQ({ onSuccess }: Outcome = {}): Promise<void> {
     }),
   );
   if (!qq) return Toast.show({ content: '请先安装QQ客户端' });
-  const [error, user] = await Helper.exceptionCapture(qq.login);
+  const [error, user] = await Helper.exceptionCapture(async () => qq?.login());
   if (user) return send(user);
-  Log('qq', error.message);
-  Toast.show({ content: error.message || 'QQ登录失败，请稍后再试' });
+  Log('qq', error?.message);
+  Toast.show({ content: error?.message || 'QQ登录失败，请稍后再试' });
 }
