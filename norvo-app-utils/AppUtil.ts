@@ -5,7 +5,7 @@ type AppUtils = {
   openApp(packageId: string): void;
   goToMarket(packageId: string, market: string): void;
   getPhoneNumber(): Promise<string>;
-  checkEnvironment(): Promise<boolean>;
+  checkEnvironment?(): Promise<boolean>;
 };
 type AlipayEntry = { addListener(event: string, listener: (payload: unknown) => void): void };
 
@@ -31,7 +31,7 @@ export const AppUtil = {
   },
   /** Whether the native side objects to this device, on which the app then doesn't run. */
   async checkEnvironment(): Promise<boolean> {
-    return !Device.IOS && ((await native?.checkEnvironment()) ?? false);
+    return !Device.IOS && ((await native?.checkEnvironment?.()) ?? false);
   },
   lifecycleCallback(callback: (payload: unknown) => void): void {
     if (!Device.IOS)
