@@ -75,7 +75,7 @@ test('a question is written from the rules to its result, and is found again in 
       input: {
         category_id: 1,
         description: '世界上最大的哺乳动物是什么？',
-        image: expect.stringMatching(/^data:image\/webp;base64,/),
+        image: expect.stringMatching(/^data:image\/png;base64,/),
         selections: [
           { Value: 'A', Text: '大象' },
           { Value: 'B', Text: '蓝鲸' },

@@ -4,6 +4,7 @@ import {
   launchImageLibraryAsync,
   UIImagePickerPreferredAssetRepresentationMode as Representation,
 } from 'expo-image-picker';
+import { Loading } from '#/overlay/Loading';
 import { pickedSeconds } from '#/platform/pickedSeconds';
 import { type UploadOptions, vodUpload } from './vodUpload';
 import { writePhoto } from './writePhoto';
@@ -67,7 +68,17 @@ export async function openPicker(options: PickerOptions): Promise<Picked[] | nul
     preferredAssetRepresentationMode: Representation.Compatible,
   });
   const picked = assets?.map(record) ?? null;
-  return picked && includeBase64 ? Promise.all(picked.map(withBytes)) : picked;
+  if (!picked || !includeBase64) return picked;
+  const photos: Picked[] = [];
+  // Who sends his text meanwhile would send it without them.
+  Loading.show('正在处理图片');
+  try {
+    // One after another: a large one takes some 48 MB while it is written anew.
+    for (const photo of picked) photos.push(await withBytes(photo));
+  } finally {
+    Loading.hide();
+  }
+  return photos;
 }
 
 /** Nothing picked, or a failure, gives an empty list. */

@@ -1,9 +1,12 @@
 import type { SaveFormat as Format, ImageManipulatorContext } from 'expo-image-manipulator';
 import type { Picked } from './pickers';
 
+/** In letters. A larger PNG is a photo, which takes a tenth of that as a JPEG. */
+const largestDrawing = 400_000;
+
 /**
  * Writes a photo anew, smaller and without what its maker's phone noted in it: as a JPEG, which would turn a
- * clear ground black, and so as a WebP where there may be one.
+ * clear ground black, and so as a PNG where there may be one.
  */
 export async function writePhoto(photo: Picked, change: (photo: ImageManipulatorContext) => unknown) {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
@@ -16,6 +19,6 @@ export async function writePhoto(photo: Picked, change: (photo: ImageManipulator
     return { ...photo, path: uri, mime: `image/${format}`, width, height, data: base64 };
   };
   if (!/png|gif|webp/.test(photo.mime)) return save(SaveFormat.JPEG);
-  // Some browsers write none. As a PNG, a photo is ten times as large.
-  return save(SaveFormat.WEBP).catch(() => save(SaveFormat.PNG));
+  const drawing = await save(SaveFormat.PNG);
+  return drawing.data && drawing.data.length > largestDrawing ? save(SaveFormat.JPEG) : drawing;
 }
