@@ -1,4 +1,5 @@
 import { siteRoot } from '#/base/sites';
+import { debounce } from '#/base/utility';
 import { fetchInTime } from '#/helpers/fetchInTime';
 import { filePart } from '#/platform/files';
 import { userStore } from '#/stores';
@@ -26,6 +27,9 @@ async function checked(answer: Response): Promise<Response> {
   throw new Error(message ?? `status code ${answer.status}`);
 }
 
+/** A line on which nothing moves for so long is dead. */
+const patience = 30_000;
+
 /** Hands a file to the video service, which takes it with a signature of ours. */
 export function sendVideo(
   { signature, file, size }: { signature: string; file: Blob; size?: Size },
@@ -38,9 +42,14 @@ export function sendVideo(
   // `fetch` doesn't tell how much has left.
   return new Promise((resolve, reject) => {
     const call = new XMLHttpRequest();
+    const giveUpLater = debounce(() => call.abort(), patience);
     call.open('POST', `${Config.UploadServer}/upload`);
-    call.upload.onprogress = ({ loaded, total }) => onProcess?.(total ? (loaded / total) * 100 : 0);
-    call.onerror = () => reject(new Error('Network request failed'));
+    call.upload.onprogress = ({ loaded, total }) => {
+      giveUpLater();
+      onProcess?.(total ? (loaded / total) * 100 : 0);
+    };
+    call.onerror = call.onabort = () => reject(new Error('Network request failed'));
+    call.onloadend = giveUpLater.cancel;
     call.onload = () => {
       try {
         if (call.status !== 200) throw new Error(`status code ${call.status}`);
@@ -50,6 +59,7 @@ export function sendVideo(
       }
     };
     call.send(form);
+    giveUpLater();
   });
 }
 
