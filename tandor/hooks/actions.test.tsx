@@ -193,16 +193,19 @@ test('one can ask for another code when the last has gone out and its time is ov
   expect(JSON.stringify([result.current, server.client.extract()])).not.toContain('4321');
 });
 
-test('a visit is reported once, with its whole seconds', async () => {
+test('a visit is reported once, with its whole seconds, and by whoever made it', async () => {
   const { rerender, unmount } = renderHook((visited_id: number) => useVisitDurationMutation({ visited_id }), {
     initialProps: 1,
   });
   await pass(7500);
+  const next = heldServer();
+  appStore.client = next.client;
   rerender(2);
   await pass(900);
   unmount();
   await pass(0);
   expect(server.sent).toMatchObject([{ variables: { visited_id: 1, duration: 7 } }]);
+  expect(next.sent).toEqual([]);
 });
 
 test('unread counts are added up, read again and again, and forgotten after signing out', async () => {

@@ -6,8 +6,8 @@ import { appStore } from '../stores';
 type Visit = Omit<addVisitWithDurationMutationVariables, 'duration'>;
 
 /** Reports the seconds that an item was looked at. The tasks may count them. */
-function report({ visited_id, visited_type }: Visit, duration: number): void {
-  appStore.client
+function report({ visited_id, visited_type }: Visit, duration: number, client = appStore.client): void {
+  client
     .mutate({
       mutation: GQL.addVisitWithDurationMutation,
       variables: { visited_id, visited_type, duration },
@@ -37,13 +37,15 @@ export function useVisitDurationMutation({
 }: Visit & { visible?: boolean }): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `visible` ends a visit
   useEffect(() => {
+    // It belongs to whoever began it.
+    const { client } = appStore;
     let seconds = 0;
     const timer = setInterval(() => {
       seconds += 1;
     }, 1000);
     return () => {
       clearInterval(timer);
-      if (seconds > 0) report({ visited_id, visited_type }, seconds);
+      if (seconds > 0) report({ visited_id, visited_type }, seconds, client);
     };
   }, [visible, visited_id, visited_type]);
 }

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
@@ -17,7 +17,7 @@ import { MovieComments } from './MovieComments';
 import { MovieInfo } from './MovieInfo';
 import { MoviePlayer, playerHeight } from './player/MoviePlayer';
 import { PlayerStore } from './player/PlayerStore';
-import { saveWatchProgress } from './saveWatchProgress';
+import { watchProgressOf } from './watchProgressOf';
 
 type Params = ScreenProps<'Movie'>['route']['params'];
 
@@ -34,6 +34,7 @@ const MoviePage = observer(function MoviePage({ opened }: { opened: Params['movi
     variables: { movie_id: String(id) },
   });
   const movie = data?.movie;
+  const [saveProgress] = useState(() => watchProgressOf(id));
   const top = useStatusBarHeight();
   const inFront = useInFront();
   useEffect(() => PlayerStore.setInFront(inFront), [inFront]);
@@ -80,7 +81,7 @@ const MoviePage = observer(function MoviePage({ opened }: { opened: Params['movi
       <FocusAwareStatusBar barStyle="light-content" />
       <View style={[styles.player, { paddingTop: top }]}>
         {movie ? (
-          <MoviePlayer movie={movie} onBeforeDestroy={(report) => saveWatchProgress(id, report)} />
+          <MoviePlayer movie={movie} onBeforeDestroy={saveProgress} />
         ) : (
           <View style={styles.waiting}>{loading && <LoadingAnimation size={0.3 * Device.width} />}</View>
         )}
