@@ -68,6 +68,12 @@ test('an exam is answered, left halfway, handed in with a gap, looked through an
 
   await goTo(page, 4);
   await inView(page, 4);
+  // A phone that unfolds, and is folded again.
+  for (const width of [430, 375]) {
+    await page.setViewportSize({ width, height: 812 });
+    await expect.poll(async () => (await page.getByTestId('exam-page-4').boundingBox())?.width).toBe(width);
+    await inView(page, 4);
+  }
   await expect(page.getByTestId('exam-page-4').locator('[data-testid$=-open]')).toHaveCount(0);
   const votes = await intercept('AuditMutation', { error: '系统繁忙，请稍后再试' });
   await page.getByText('赞成').tap();

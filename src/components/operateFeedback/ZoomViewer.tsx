@@ -31,6 +31,16 @@ export const ZoomViewer = observer(function ZoomViewer({ imageUrls, onSwipeDown 
   );
 });
 
+type Size = { width: number; height: number };
+
+/** Where a picture lies in the middle of its page. */
+function fitted(picture: Size, page: Size): ViewStyle {
+  const scale = Math.min(page.width / picture.width, page.height / picture.height);
+  const width = Math.floor(picture.width * scale);
+  const height = Math.floor(picture.height * scale);
+  return { width, height, left: (page.width - width) / 2, top: (page.height - height) / 2 };
+}
+
 type PictureProps = Picture & {
   width: number;
   height: number;
@@ -40,7 +50,7 @@ type PictureProps = Picture & {
 
 function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const [paper, setPaper] = useState<ViewStyle>();
+  const [picture, setPicture] = useState<ImageLoadEventData['source']>();
   const retry = () => setState('loading');
   const { panHandlers, scale, x, y } = useZoom({ width, height, onSwipeDown, onZoom });
   // What lies below shines through while the picture is pulled away.
@@ -51,16 +61,13 @@ function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) 
   });
   const show = ({ source }: ImageLoadEventData) => {
     setState('shown');
-    // A drawing on a clear ground is meant for it.
-    const scale = Math.min(width / source.width, height / source.height);
-    const size = { width: Math.floor(source.width * scale), height: Math.floor(source.height * scale) };
-    setPaper({ ...size, left: (width - size.width) / 2, top: (height - size.height) / 2 });
+    setPicture(source);
   };
   return (
     <View style={[styles.page, { width, height }]} {...panHandlers} testID="zoom">
       <Animated.View style={[StyleSheet.absoluteFill, styles.ground, { opacity: ground }]} />
       <Animated.View style={{ transform: [{ translateX: x }, { translateY: y }, { scale }] }}>
-        <View style={[styles.paper, paper]} />
+        {picture && <View style={[styles.paper, fitted(picture, { width, height })]} />}
         {state !== 'failed' && (
           <Image
             source={protect(url)}
@@ -85,6 +92,7 @@ function ZoomPicture({ url, width, height, onSwipeDown, onZoom }: PictureProps) 
 const styles = StyleSheet.create({
   page: { overflow: 'hidden', touchAction: 'pan-x' } as ViewStyle,
   ground: { backgroundColor: '#000' },
+  // A drawing on a clear ground is meant for it.
   paper: { position: 'absolute', backgroundColor: '#FFF' },
   failed: { alignItems: 'center', justifyContent: 'center' },
   failedText: { color: '#FFF', fontSize: font(14) },

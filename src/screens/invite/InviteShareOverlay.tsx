@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CancelRow } from '#/components/operateFeedback/ShareSheet/SheetOptions';
 import { layersOf } from '#/overlay/layersOf';
+import { useStores } from '#/stores';
 import { InviteActions } from './InviteActions';
 import { cards, InviteShareCard } from './InviteShareCard';
 
@@ -15,6 +16,7 @@ const InviteShareSheet = observer(function InviteShareSheet({
 }: Props & { close: () => void }) {
   const drawn = useRef<(View | null)[]>([]);
   const shown = useRef(0);
+  const { screenWidth: width } = useStores().deviceStore;
   return (
     <View style={styles.sheet}>
       <ScrollView
@@ -25,12 +27,12 @@ const InviteShareSheet = observer(function InviteShareSheet({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => {
-          shown.current = Math.round(nativeEvent.contentOffset.x / Device.width);
+          shown.current = Math.round(nativeEvent.contentOffset.x / width);
         }}
         testID="invite-cards"
       >
         {cards.map((card, i) => (
-          <View key={card} style={styles.slide}>
+          <View key={card} style={[styles.slide, { width }]}>
             <InviteShareCard
               card={card}
               inviteCode={inviteCode}
@@ -60,7 +62,7 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, justifyContent: 'flex-end' },
   cards: { flexGrow: 1 },
   row: { alignItems: 'center' },
-  slide: { width: Device.width, alignItems: 'center', justifyContent: 'center' },
+  slide: { alignItems: 'center', justifyContent: 'center' },
   panel: {
     paddingBottom: Device.bottomInset,
     borderTopLeftRadius: pixel(15),

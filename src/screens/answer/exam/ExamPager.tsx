@@ -4,6 +4,7 @@ import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } f
 import { FlatList, StyleSheet, View } from 'react-native';
 import { QuestionStore, type QuestionsStore } from 'tandor/tandor_components/answer/QuestionStore';
 import { InFrontContext, useInFront } from '#/hooks/useInFront';
+import { useStores } from '#/stores';
 import type { Category } from '../category';
 import { ExamQuestionPage } from './ExamQuestionPage';
 
@@ -17,14 +18,13 @@ type Props = {
   startIndex: number;
 };
 
-const { width } = Device;
-
 /** Without a scroll event for this long, in ms, a page has come to rest. */
 const rest = 120;
 
 /** The pages of an exam. `viewableItemIndex` of the store follows the page in view. */
 export const ExamPager = observer(function ExamPager({ ref, store, category, startIndex }: Props) {
   const { questions, viewableItemIndex } = store;
+  const { screenWidth: width } = useStores().deviceStore;
   const pages = useMemo(
     () => questions.map((question, order) => new QuestionStore(question, order)),
     [questions],
@@ -49,6 +49,8 @@ export const ExamPager = observer(function ExamPager({ ref, store, category, sta
     list.current?.scrollToOffset({ offset: index * width, animated });
   };
   useImperativeHandle(ref, () => ({ goTo }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page in view stays when the phone turns or unfolds
+  useEffect(() => goTo(store.viewableItemIndex, false), [width]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each start
   useEffect(() => {
     if (startIndex !== store.viewableItemIndex) goTo(startIndex);
@@ -80,7 +82,7 @@ export const ExamPager = observer(function ExamPager({ ref, store, category, sta
             </View>
           </InFrontContext.Provider>
         )}
-        extraData={[inFront, viewableItemIndex, height]}
+        extraData={[inFront, viewableItemIndex, width, height]}
         getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
         horizontal
         pagingEnabled
