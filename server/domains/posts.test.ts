@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
+import { db } from '../state';
 import { startForTests } from '../testing';
 
 type Post = {
@@ -65,6 +66,16 @@ test('an import without its video shows to its owner alone', async () => {
   );
   const [{ id }] = hidden;
   assert.equal((await server.get(`{ post(id: ${id}) { id } }`)).post, null);
+});
+
+test('a question over a video shows once it is accepted', async () => {
+  const [post] = db.posts.list(({ video }) => db.questions.list((one) => one.video === video).length > 0);
+  const [question] = db.questions.list(({ video }) => video === post.video);
+  const shown = async () =>
+    (await server.get(`{ post(id: ${post.id}) { video { question { id } } } }`)).post.video.question;
+  assert.deepEqual(await shown(), { id: question.id });
+  question.status = 0;
+  assert.equal(await shown(), null);
 });
 
 test('posts take likes, comments, favorites and reports', async () => {

@@ -94,7 +94,7 @@ export const posts: Resolvers = {
   },
   VideoFile: {
     question: (video) =>
-      db.questions.list((one) => one.video === video && one.status >= 0 && one.answer.length === 1)[0],
+      db.questions.list((one) => one.video === video && one.status === 1 && one.answer.length === 1)[0],
   },
   LikeRecord: { post: ({ type, target }, _, { user }) => (type === 'posts' ? findPost(target, user) : null) },
 };

@@ -111,8 +111,6 @@ export type RouteParams = {
         category?: Category;
         isVideoQuestion?: boolean;
         video?: { id?: number } | null;
-        /** The question over the video has gone to the server. */
-        onSent?: () => void;
       }
     | undefined;
   Contributes: Any;

@@ -21,7 +21,7 @@ import { submitQuestion } from './submitQuestion';
 
 /** Where one writes a question: for a category, or over a video of the feed. */
 export const Contribute = observer(function Contribute({ route, navigation }: ScreenProps<'Contribute'>) {
-  const { isVideoQuestion = false, video, onSent } = route.params ?? {};
+  const { isVideoQuestion = false, video } = route.params ?? {};
   const draft = useQuestionStore();
   const [store] = useState(() => (isVideoQuestion ? new ContributeStore(video ?? {}) : draft));
   const { media, explain, category } = store;
@@ -40,7 +40,6 @@ export const Contribute = observer(function Contribute({ route, navigation }: Sc
     if (!sent) return;
     store.resetStore();
     if (!isVideoQuestion) return navigation.replace('ContributeSubmited', sent);
-    onSent?.();
     navigation.goBack();
     Toast.show({ content: '出题成功' });
   };

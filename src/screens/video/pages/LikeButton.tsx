@@ -6,10 +6,11 @@ import { MvText } from '#/components/base/MvText';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
 import { reportUserActionData } from '#/services/tracking';
 import { usePostLike } from './usePostLike';
-import type { LikeTarget } from './VideoPageContext';
+import { type LikeTarget, useVideoPages } from './VideoPageContext';
 
 /** The heart beside a video. It leaps whenever the post is liked, by a double tap too. */
 export const LikeButton = observer(function LikeButton(target: LikeTarget) {
+  const { isFeed } = useVideoPages();
   const { liked, count, like } = usePostLike(target);
   const [bounce, startBounce] = useBounceAnimation({ value: 1, toValue: 1.2 });
   const before = useRef(liked);
@@ -21,8 +22,7 @@ export const LikeButton = observer(function LikeButton(target: LikeTarget) {
   const press = () => {
     if (!TOKEN) return Helper.rootNavigate('Login');
     like();
-    if (target.type === 'posts')
-      reportUserActionData({ input: { post_id: Number(target.media?.id), is_like: true } });
+    if (isFeed) reportUserActionData({ input: { post_id: Number(target.media?.id), is_like: true } });
   };
   const scale = bounce.interpolate({ inputRange: [1, 1.1, 1.2], outputRange: [1, 1.25, 1] });
   return (

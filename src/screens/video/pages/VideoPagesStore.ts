@@ -6,8 +6,6 @@ export type ShownPost = Post & {
   key: string;
   /** Its question has been answered here. */
   answered: boolean;
-  /** The user has written its question here. */
-  asked: boolean;
   /** It has played to its end and pays no more. */
   watched: boolean;
 };
@@ -39,7 +37,6 @@ export class VideoPagesStore {
       ...post,
       key: String(++lastKey),
       answered: false,
-      asked: false,
       watched: false,
     }));
     this.dataSource = [...this.dataSource, ...added];

@@ -14,7 +14,7 @@ test('a question that was answered doesn’t come again, though the user swiped 
   appStore.setMutationClient(server.client);
   const pages = new VideoPagesStore();
   const selection_array = [{ Value: 'A', Text: '是' }];
-  const question = { id: 5, description: '？', answer: 'A', selection_array, status: 1, user: null };
+  const question = { id: 5, description: '？', answer: 'A', selection_array };
   pages.addSource([{ id: 1, video: { id: 2, question } }]);
   const [post] = pages.dataSource;
 

@@ -1,4 +1,3 @@
-import { action } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,7 +13,6 @@ import { share } from '#/components/share/share';
 import { avatarOf } from '#/components/social/avatar';
 import { mayAuthor } from '#/components/social/mayAuthor';
 import { reportUserActionData } from '#/services/tracking';
-import { modalStore, userStore } from '#/stores';
 import { LikeButton } from './LikeButton';
 import { dislike } from './VideoMoreOptions';
 import { likeTarget, useVideoPages } from './VideoPageContext';
@@ -28,15 +26,6 @@ const actions = [
   option('出题', 'ic_video_more_contribute.png'),
 ];
 
-const showOwnQuestion = () =>
-  modalStore.showErrorDialog({
-    title: '该视频已有题目了哦',
-    content: '这是您出的题目',
-    buttonName: '查看出题',
-    action: () => Helper.rootNavigate('MyPublish', { initialPage: 1 }),
-    hideButtonName: '知道了',
-  });
-
 /** What one can do with a video besides watching it. */
 export const VideoSideBar = observer(function VideoSideBar({ media }: { media: ShownPost }) {
   const { isFeed, isPost, showComment, dropAuthor } = useVideoPages();
@@ -48,17 +37,12 @@ export const VideoSideBar = observer(function VideoSideBar({ media }: { media: S
   const openAuthor = () => {
     if (!user) return;
     Helper.rootNavigate('User', { user });
-    reportUserActionData({ input: { post_id: media.id, is_click_author: true } });
+    if (isFeed) reportUserActionData({ input: { post_id: media.id, is_click_author: true } });
   };
-  const onSent = action(() => {
-    media.asked = true;
-  });
   const contribute = () => {
     if (!mayAuthor()) return false;
-    const author = media.asked ? userStore.me.id : video?.question?.user?.id;
-    if (author !== undefined && author === userStore.me.id) showOwnQuestion();
-    else if (video?.question) Toast.show({ content: '该视频已有题目了哦，试试其他视频吧' });
-    else Helper.rootNavigate('Contribute', { isVideoQuestion: true, video, onSent });
+    if (video?.question) Toast.show({ content: '该视频已有题目了哦，试试其他视频吧' });
+    else Helper.rootNavigate('Contribute', { isVideoQuestion: true, video });
     return true;
   };
   const select = ({ name }: { name: string }) => {
