@@ -155,12 +155,14 @@ test('the question of a video takes one answer and pays', async ({ open, page, s
   };
   const recommendPosts = await asks();
   await intercept('RecommendPostsQuery', { answer: () => ({ recommendPosts }) });
-  await open({ as: '新手' });
+  await open({ as: '小明' });
   await openFeed(page);
   const question = page.getByTestId('video-question');
   await expect(question).toHaveCount(0);
   await nextVideo(page);
   await expect(question).toHaveCSS('opacity', '1');
+  await tapTool(page, '出题');
+  await expect(page.getByText('该视频已有题目了哦，试试其他视频吧')).toBeVisible();
   await question.getByRole('button').first().tap();
   // It leaves though nobody knows whether its answer has come.
   await expect(question).toHaveCSS('opacity', '0');
@@ -359,4 +361,47 @@ test('own posts are swiped through from the one that was tapped; a page that fai
   while (file !== 'journey-sunlight.mp4') file = await nextVideo(page);
   await page.getByLabel('返回').last().tap();
   await expect(page.locator('video')).toHaveCount(0);
+});
+
+test('an author’s video has its whole text, stands in an iPhone’s ad slots too, and tells nothing of its viewer', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  const reports = await intercept('ReportUserPostDataMutation');
+  const likes = await intercept('ToggleLikeMutation');
+  const text = '纸是怎么来的，很多人都没有认真想过。'.repeat(40);
+  await intercept('UserSpidersQuery', {
+    answer: ({ posts }) => ({
+      posts: posts && { ...posts, data: posts.data.map((post) => ({ ...post, content: text, is_ad: true })) },
+    }),
+  });
+  await open({ as: '小明', device: { os: 'ios' } });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的发布').tap();
+  await page.getByText('发布成功').first().tap();
+  await isMoving(page);
+  const ends = () =>
+    page.getByText(text).evaluateAll((all) => all.map((it) => Math.round(it.getBoundingClientRect().bottom)));
+  const foot = 812 - 30;
+  expect(await ends()).not.toContain(foot);
+  // The finger is on the text.
+  await swipe(page);
+  await expect.poll(ends).toContain(foot);
+
+  const film = inView(page);
+  await film.tap({ position: { x: 100, y: 200 } });
+  await expect(page.getByTestId('video-paused')).toBeVisible({ timeout: 300 });
+  await film.evaluate((it: HTMLElement) => {
+    it.click();
+    it.click();
+    it.click();
+  });
+  await isMoving(page);
+  expect(likes).toEqual([]);
+  await tapTool(page, '点赞');
+  await tapTool(page, '小明');
+  await expect(page.getByText('ta的勋章')).toBeVisible();
+  expect(likes).toHaveLength(1);
+  expect(reports).toEqual([]);
 });

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, ScrollView, StyleSheet } from 'react-native';
 import { MvText } from '#/components/base/MvText';
 import { nativeDriver } from '#/platform/nativeDriver';
+import { useVideoPages } from './VideoPageContext';
 import type { ShownPost } from './VideoPagesStore';
 
 type Props = {
@@ -13,6 +14,7 @@ type Props = {
 
 /** Who shows the video, and what he says about it. */
 export const VideoContent = observer(function VideoContent({ media, covered }: Props) {
+  const { isFeed, store } = useVideoPages();
   const [moved] = useState(() => new Animated.Value(0));
   const [by, setBy] = useState(covered);
   if (covered && covered !== by) setBy(covered);
@@ -30,23 +32,41 @@ export const VideoContent = observer(function VideoContent({ media, covered }: P
     opacity: by === 'question' ? moved.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) : 1,
     transform: [{ translateY: moved.interpolate({ inputRange: [0, 1], outputRange: [0, far] }) }],
   };
-  const text = media.description || media.content;
+  const words = isFeed ? media.description || media.content : media.content;
+  const text = !!words && (
+    <MvText shadowText style={styles.text} numberOfLines={isFeed ? 3 : undefined}>
+      {words}
+    </MvText>
+  );
+  // Outside of the feed the whole text shows. A long one scrolls, and leaves half of the page to the video.
+  const most = store.viewportHeight / 2;
+  const [scrolls, setScrolls] = useState(false);
   return (
-    <Animated.View style={style}>
+    <Animated.View style={[styles.block, style, scrolls ? styles.touched : styles.untouched]}>
       <MvText shadowText style={styles.name} numberOfLines={1}>
         @{media.user?.name} <MvText style={styles.time}>{media.created_at}</MvText>
       </MvText>
-      {!!text && (
-        <MvText shadowText style={styles.text} numberOfLines={3}>
+      {isFeed || !text ? (
+        text
+      ) : (
+        <ScrollView
+          style={{ maxHeight: most }}
+          onContentSizeChange={(_, height) => setScrolls(height > most)}
+          bounces={false}
+          nestedScrollEnabled
+        >
           {text}
-        </MvText>
+        </ScrollView>
       )}
     </Animated.View>
   );
 });
 
 const styles = StyleSheet.create({
+  block: { gap: pixel(10) },
+  touched: { pointerEvents: 'box-none' },
+  untouched: { pointerEvents: 'none' },
   name: { color: 'rgba(255,255,255,0.9)', fontSize: font(16), fontWeight: 'bold' },
   time: { color: 'rgba(255,255,255,0.6)', fontSize: font(12), fontWeight: 'normal' },
-  text: { marginTop: pixel(10), color: 'rgba(255,255,255,0.9)', fontSize: font(15), lineHeight: font(21) },
+  text: { color: 'rgba(255,255,255,0.9)', fontSize: font(15), lineHeight: font(21) },
 });

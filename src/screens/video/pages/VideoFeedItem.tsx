@@ -19,7 +19,9 @@ import { useAdWatchReward } from './watchReward';
 type Props = { media: ShownPost; index: number; onProgress?: (seconds: number) => void };
 
 /** What fills an ad slot: a foreign ad, one of the maker's own posts, or the post that stands there anyway. */
-function adFor({ is_ad, ad_type }: ShownPost): 'foreign' | ShownPost | null {
+function adFor({ is_ad, ad_type }: ShownPost, isFeed: boolean): 'foreign' | ShownPost | null {
+  // iPhones show ads in the feed alone.
+  if (Device.IOS && !isFeed) return null;
   const { isLimitShowAdCount, uuidTodayShowTTDrawFeedAdCount, maxShowTTDrawFeedAdCount } = adStore;
   const isEnough = isLimitShowAdCount && uuidTodayShowTTDrawFeedAdCount >= maxShowTTDrawFeedAdCount;
   if (!is_ad || !appStore.adEnable || isEnough) return null;
@@ -31,9 +33,9 @@ function adFor({ is_ad, ad_type }: ShownPost): 'foreign' | ShownPost | null {
 
 /** One page: a video with what lies over it, or an ad. */
 export const VideoFeedItem = observer(function VideoFeedItem({ media, index, onProgress }: Props) {
-  const { store } = useVideoPages();
+  const { store, isFeed } = useVideoPages();
   const [ad, setAd] = useState(() => {
-    const chosen = adFor(media);
+    const chosen = adFor(media, isFeed);
     if (chosen && chosen !== 'foreign') adViewTrack({ name: 'QuenbyDrawFeed广告' });
     return chosen;
   });
@@ -77,8 +79,11 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
   const { video, movie } = media;
   // Nothing lies over the first video before the user has moved the list.
   const inView = index === store.viewableItemIndex;
-  const asks = isFeed && !movie && !media.answered && !!video?.question && video.question.status !== 0;
+  const asks = isFeed && !movie && !media.answered && !!video?.question;
   const foot = Device.bottomInset + pixel(isFeed || movie ? 80 : 30);
+
+  // The text outside of the feed may be long.
+  const [textHeight, setTextHeight] = useState(0);
 
   const openMovie = () => {
     if (movie) Helper.rootNavigate('Movie', { movie });
@@ -91,8 +96,11 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
       )}
       <View style={[styles.fill, styles.mask]} />
       {!!video && <VideoPlayer media={media} index={index} onProgress={onProgress} />}
-      <Shade height={foot + pixel(120)} />
-      <View style={[styles.content, { bottom: foot }]}>
+      <Shade height={foot + Math.max(pixel(120), 1.5 * textHeight)} />
+      <View
+        style={[styles.content, { bottom: foot }]}
+        onLayout={({ nativeEvent: { layout } }) => isFeed || setTextHeight(layout.height)}
+      >
         <VideoContent media={media} covered={covered} />
       </View>
       <View style={[styles.side, { bottom: foot }]}>
@@ -121,7 +129,7 @@ const styles = StyleSheet.create({
   blurred: { transform: [{ scale: 1.05 }] },
   mask: { backgroundColor: 'rgba(0,0,0,0.1)', pointerEvents: 'none' },
   shade: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
-  content: { position: 'absolute', left: pixel(15), right: pixel(90), pointerEvents: 'none' },
+  content: { position: 'absolute', left: pixel(15), right: pixel(90), pointerEvents: 'box-none' },
   side: { position: 'absolute', right: pixel(15) },
   hint: {
     position: 'absolute',

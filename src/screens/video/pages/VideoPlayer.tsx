@@ -23,9 +23,9 @@ type Props = {
   onProgress?: (seconds: number) => void;
 };
 
-/** A video that fills its page and plays round and round. One tap pauses it, two like it, a long one asks for more. */
+/** A video that fills its page and plays round and round. A tap pauses it, two like it in the feed, a long one asks for more. */
 export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgress }: Props) {
-  const { store, isPost, dropAuthor } = useVideoPages();
+  const { store, isFeed, isPost, dropAuthor } = useVideoPages();
   const inFront = useInFront();
   const { viewableItemIndex } = store;
   const plays = inFront && index === viewableItemIndex;
@@ -36,16 +36,13 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
   const loads = inView || index === store.index + 1;
 
   const { liked, like } = usePostLike(likeTarget(media, isPost));
-  const tap = useDoubleAction(
-    () => TOKEN && !liked && like(),
-    200,
-    () => setPaused((now) => !now),
-  );
+  const pause = () => setPaused((now) => !now);
+  const tap = useDoubleAction(() => TOKEN && !liked && like(), 200, pause);
   // The film goes while the finger is still down. Had it been touched, browsers wouldn't tell when the finger lifts.
   return (
     <Pressable
       style={styles.fill}
-      onPress={tap}
+      onPress={isFeed ? tap : pause}
       onLongPress={() => showVideoMoreOptions({ target: media, dropAuthor })}
       accessibilityRole="button"
       accessibilityLabel={paused ? '播放' : '暂停'}
