@@ -152,11 +152,18 @@ test('what was not sent comes back to be sent again; a second tap sends nothing'
   await expect(field).toHaveValue('在干嘛');
 });
 
-test('somebody else is another chat; whoever is blocked can be let back in', async ({ open, server }) => {
+test('what is too long comes back; somebody else is another chat; whoever is blocked can be let back in', async ({
+  open,
+  server,
+}) => {
   const page = await open({ as: '小明' });
   await openChats(page);
   await page.getByText('小红').tap();
   await expect(messages(page).first()).toHaveText('晚上一起PK吗？我练了好久的诗词题');
+  const tooLong = '长'.repeat(2001);
+  await write(page, tooLong);
+  await expect(page.getByText('消息不能超过2000字')).toBeVisible();
+  await expect(page.getByPlaceholder('发私信...')).toHaveValue(tooLong);
   await page.getByLabel('小红').last().tap();
   await expect(page.getByText('ta的勋章')).toBeVisible();
   await page.getByText('私信').last().tap();

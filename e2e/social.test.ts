@@ -31,12 +31,12 @@ test('a comment shows before a slow server has answered, and a refused one comes
 
   // Buttons rest for a moment after each tap.
   await page.clock.fastForward(1500);
-  await intercept('CreateCommentMutation', { error: '请文明发言' });
-  await write('哼哼');
-  await expect(page.getByText('请文明发言')).toBeVisible();
-  await expect(page.getByText('哼哼')).toBeHidden();
+  const tooLong = '哼'.repeat(501);
+  await write(tooLong);
+  await expect(page.getByText('评论不能超过500字')).toBeVisible();
+  await expect(page.getByText(tooLong)).toBeHidden();
   await page.getByText('写评论...').tap();
-  await expect(page.getByRole('textbox')).toHaveValue('哼哼');
+  await expect(page.getByRole('textbox')).toHaveValue(tooLong);
 });
 
 test('a page of comments that failed is asked for again, and none is missing', async ({

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { Keyboard, StyleSheet, type TextInput, View } from 'react-native';
 import type { CommentTableEnum } from '#/api/types';
 import { events } from '#/base/events';
@@ -25,26 +25,17 @@ export type CommentInputProps = {
   textInputRef?: RefObject<TextInput | null>;
 };
 
-/** Texts that didn't reach the server, to be tried again by their author where they were written. */
-const unsent = observable.map<string, string>();
+/** What an author has written in a place. It stays until the server has it: the input goes as soon as one sends. */
+const drafts = observable.map<string, string>();
 
 export const CommentInput = observer(function CommentInput(props: CommentInputProps) {
   const { mediaId, commentType, reply, onCommented, onCreateCommentAciton, textInputRef } = props;
   // His session may end while he writes, and take the page's comments along.
   const [author] = useState(userStore.me.id);
   const place = `${author} ${commentType} ${mediaId} ${reply.id ?? ''}`;
-  const [typed, setTyped] = useState<string>();
-  const text = typed ?? unsent.get(place) ?? '';
+  const text = drafts.get(place) ?? '';
   const blank = text.trim() === '';
-
-  const type = (next?: string) => {
-    setTyped(next);
-    runInAction(() => unsent.delete(place));
-  };
-  const keep = () => runInAction(() => unsent.set(place, text));
-  useEffect(() => () => {
-    if (typed !== undefined && !TOKEN) keep();
-  });
+  const type = (next: string) => runInAction(() => drafts.set(place, next));
 
   const send = () => {
     Keyboard.dismiss();
@@ -52,7 +43,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
       onCreateCommentAciton?.();
       return Helper.rootNavigate('Login');
     }
-    type(undefined);
+    type('');
     track({ category: '评论', action: '创建', name: '评论' });
     sendComment({
       mediaId,
@@ -65,7 +56,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
         events.emit('createCommentSuccess');
       },
       onRefused: (error) => {
-        keep();
+        if (!drafts.get(place)) type(text);
         Toast.show({ content: refusalText(error, '评论失败') });
         events.emit('createCommentFail');
       },
@@ -82,7 +73,6 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
             textInputRef={textInputRef}
             style={styles.text}
             value={text}
-            maxLength={500}
             placeholder={reply.content || '写评论...'}
             onChangeText={type}
             returnKeyType="send"

@@ -21,7 +21,6 @@ export const Composer = observer(function Composer({ store }: { store: ChatStore
           style={[styles.text, { height: textMessage ? Math.min(5 * LINE, Math.max(LINE, height)) : LINE }]}
           multiline
           value={textMessage}
-          maxLength={2000}
           onChangeText={changText}
           onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
           placeholder="发私信..."
