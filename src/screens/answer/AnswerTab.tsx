@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerQuestions, type AnswerQuestionsHandle } from 'tandor/tandor_components/answer/AnswerQuestions';
 import type { Question } from 'tandor/tandor_components/answer/question';
@@ -15,10 +15,12 @@ import { AnswerCommentSection } from './AnswerCommentSection';
 import type { Category } from './category';
 import { firstAnswers, WithdrawTaskProgress } from './WithdrawTaskProgress';
 
+type Tell = (question: Question | null) => void;
 type Props = {
   /** Without one, the questions come from all of them. */
   category?: Category;
-  getCurrentQuesiton: (question: Question | null) => void;
+  /** Gets null while there is none. */
+  getCurrentQuesiton: Tell;
 };
 
 // Past the cache, which would keep every question that was ever shown.
@@ -36,6 +38,12 @@ async function fetchFrom(category: Category, further = 2): Promise<unknown> {
 
 const fetchAny = () => appStore.client.query({ query: GQL.RandomQuestionQuery, fetchPolicy });
 
+/** Stands above the questions, and tells which of them is below. */
+function Head({ question, tell }: { question: Question | null; tell: Tell }) {
+  useEffect(() => tell(question), [question, tell]);
+  return <UserMetaBar isAnswer />;
+}
+
 /** One question after another, with the user's points and his way to the first withdrawal. */
 export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesiton }: Props) {
   const { data, refetch } = useQueryMiddleware({ query: GQL.MeGuidanceQuery });
@@ -45,6 +53,13 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
   const isNew = answers < firstAnswers;
   const feed = useRef<AnswerQuestionsHandle>(null);
   const [asks, setAsks] = useState(false);
+  const tell = useCallback<Tell>(
+    (question) => {
+      setAsks(question !== null);
+      getCurrentQuesiton(question);
+    },
+    [getCurrentQuesiton],
+  );
 
   useAnswerGuidance({
     canShowGoldGuidance: asks && appStore.withdrawEnable && isNew,
@@ -78,17 +93,13 @@ export const AnswerTab = observer(function AnswerTab({ category, getCurrentQuesi
         ref={feed}
         fetchQuestions={() => (category ? fetchFrom(category) : fetchAny())}
         optionChain={category ? 'data.questions' : 'data.randomQuestion'}
-        renderNavBar={() => <UserMetaBar isAnswer />}
+        renderNavBar={(question) => <Head question={question} tell={tell} />}
         renderBottonCustomView={(store, question) => (
           <>
             <AnswerCommentSection store={store} question={question} />
             {isNew && <View style={styles.room} />}
           </>
         )}
-        getCurrentQuesiton={(question) => {
-          setAsks(question !== null);
-          getCurrentQuesiton(question);
-        }}
         answerResultCallback={refresh}
         enableAd={appStore.adEnable}
         answerAchievementCallback={playVideo}

@@ -26,8 +26,8 @@ type Props = AnswerContextValue & {
   optionChain?: string;
   /** Drawn above the question, which is null while there is none. */
   renderNavBar?: (question: Question | null) => ReactNode;
-  /** Null while there is none. */
-  getCurrentQuesiton?: (question: Question | null) => void;
+  /** Called with each question that comes. */
+  getCurrentQuesiton?: (question: Question) => void;
   /** Rounds end with a summary only while there are ads. */
   enableAd?: boolean;
   /** The answers of a round. */
@@ -78,7 +78,7 @@ export const AnswerQuestions = observer(function AnswerQuestions(props: Props) {
   }, [feed, inFront]);
 
   useEffect(() => {
-    latest.current.getCurrentQuesiton?.(question);
+    if (question) latest.current.getCurrentQuesiton?.(question);
   }, [question]);
 
   const following = question && waiting[0]?.image?.path;

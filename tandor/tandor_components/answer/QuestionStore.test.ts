@@ -1,8 +1,8 @@
 import { QuestionStore } from './QuestionStore';
-import { ownQuestion, type Question } from './question';
+import type { Question } from './question';
 
 // As the server's answers are.
-const asked = (answer: string | null) => ownQuestion(Object.freeze({ id: 1, answer }) as Question);
+const asked = (answer: string | null) => Object.freeze({ id: 1, answer }) as Question;
 
 test.each([
   ['A', 'C', 'C', 'error'],
@@ -12,8 +12,8 @@ test.each([
   ['AC', 'BAB', 'A', 'error'],
   [null, 'A', 'A', 'error'],
 ])('answer %s, taps %s: %s is %s', (answer, taps, chosen, result) => {
-  const question = asked(answer);
-  const store = new QuestionStore(question);
+  const store = new QuestionStore(asked(answer));
+  const { question } = store;
   for (const letter of taps) store.selectAnswer(letter);
   expect(store.selectedAnswers).toBe(chosen);
   expect(store.answerQuestion()).toBe(result);

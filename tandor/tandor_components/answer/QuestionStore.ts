@@ -3,7 +3,7 @@ import { type AnswerResult, isMultiple, judge, ownQuestion, type Question, type 
 
 /** The answering of one shown question. What the user does to it is kept on the question, which outlasts its page. */
 export class QuestionStore {
-  /** May be written on: see `ownQuestion`. */
+  /** What it was made with, or a copy that may be written on. */
   question: Question;
   /** The question's place in an exam. */
   order: number;
@@ -16,7 +16,7 @@ export class QuestionStore {
   startTime = Date.now();
 
   constructor(question: Question, order?: number) {
-    this.question = question;
+    this.question = ownQuestion(question);
     this.order = order ?? -1;
     this.isAudit = question.status === 0;
     this.isMultiple = isMultiple(question);
