@@ -14,6 +14,8 @@ type Props = {
   isAnswer?: boolean;
   textColor?: string;
   backgroundColor?: string;
+  /** Other apps hand it over; the prompt's link finds its way without it. */
+  navigation?: object;
 };
 
 /** The signed-in user's wisdom and energy points. */

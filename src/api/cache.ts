@@ -3,14 +3,15 @@ import type { Modifiers } from '@apollo/client/cache';
 import { useFragment } from '@apollo/client/react';
 import { appStore } from '#/stores/appStore';
 
-/** Changes a record where the lists have it from, if it came from there. */
+/** Changes a record where the lists have it from. False if it isn't from there. */
 export function changeCached<Record extends object>(
   record: Record,
   fields: Modifiers<{ [Name in keyof Record]-?: NonNullable<Record[Name]> }>,
-): void {
+): boolean {
   const { cache } = appStore.client;
   const id = cache.identify(record as StoreObject);
   if (id) cache.modify({ id, fields });
+  return Boolean(id);
 }
 
 /** What the lists hold of a record, whoever changed it last. Nothing, if they don't have all these fields. */

@@ -86,6 +86,7 @@ export function useQueryMiddleware<Data, Variables extends OperationVariables>({
     data: known,
     error: known === answered ? error : undefined,
     loading: loading && networkStatus !== NetworkStatus.fetchMore,
+    variables: result.variables,
     fetchMore,
     refetch,
     netWorkError: !deviceStore.netInfo.isInternetReachable,

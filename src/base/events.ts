@@ -25,6 +25,10 @@ export interface AppEvents {
   /** The comment that a new one shall answer. */
   showFeedComment: FeedbackComment;
 
+  // a movie's card over a video
+  showMovieCard: undefined;
+  hideMovieCard: undefined;
+
   // what the tabs tell
   completedTasks: TaskRecord[];
   unreadNotificationCount: number;

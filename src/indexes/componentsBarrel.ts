@@ -1,4 +1,5 @@
 /** The whole UI kit in one place, for callers outside the app's own code. */
+export { shareTaskReport } from '#/components/share/shareTaskReport';
 export * from './BaseComponents';
 export * from './BusinessComponents';
 export * from './FormComponents';

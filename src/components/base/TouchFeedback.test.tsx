@@ -7,7 +7,7 @@ import { TouchFeedback, type TouchFeedbackProps } from './TouchFeedback';
 
 jest.mock('#/platform/network', () => ({ fetchNetInfo: jest.fn(), onNetInfo() {}, firstNetInfo: {} }));
 
-const action = jest.fn(() => 'action');
+const action = jest.fn((..._event: unknown[]) => 'action');
 const login = jest.fn(() => 'login');
 const toast = jest.fn(() => 'toast');
 const outcomes = () => [action, login, toast].flatMap((mock) => mock.mock.results.map(({ value }) => value));
@@ -17,7 +17,7 @@ const Button = (props: TouchFeedbackProps) => (
     <Text>go</Text>
   </TouchFeedback>
 );
-const tap = () => act(async () => void fireEvent.press(screen.getByText('go')));
+const tap = () => act(async () => void fireEvent.press(screen.getByText('go'), 'event'));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -62,4 +62,6 @@ test.each([
   render(<Button {...props} />);
   await tap();
   expect(outcomes()).toEqual([outcome]);
+  // Behind a gate the action gets no event.
+  expect(action.mock.calls.flat()).toEqual([]);
 });

@@ -23,18 +23,21 @@ export type TouchFeedbackProps = TouchableOpacityProps & {
 export function TouchFeedback(props: TouchFeedbackProps) {
   const { onPress, authenticated, navigation, checkNetwork, waitTime, disabled, style, ...rest } = props;
 
-  const act = (event: GestureResponderEvent) => {
-    if (!authenticated || TOKEN) onPress?.(event);
+  // An action behind a gate gets no event.
+  const act = onPress as (() => void) | undefined;
+  const actSignedIn = () => {
+    if (!authenticated || TOKEN) act?.();
     else if (navigation) navigation.navigate('Login');
     else Helper.rootNavigate('Login');
   };
-  const actOnline = async (event: GestureResponderEvent) => {
+  const actOnline = async () => {
     const state = await fetchNetInfo().catch(() => null);
-    if (state?.isInternetReachable) act(event);
+    if (state?.isInternetReachable) actSignedIn();
     else if (state) Toast.show({ content: '网络错误,请检查是否连接网络' });
   };
   const acts = Boolean(onPress || authenticated);
-  const press = useThrottle(checkNetwork ? actOnline : act, waitTime || 1500);
+  const gated = checkNetwork ? actOnline : authenticated ? actSignedIn : undefined;
+  const press = useThrottle((event: GestureResponderEvent) => (gated ?? onPress)?.(event), waitTime || 1500);
 
   return (
     <TouchableOpacity

@@ -1,6 +1,12 @@
 import '#/base/installGlobals';
+import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { heldServer } from '#/api/heldServer';
+import { OverlayHost } from '#/overlay/OverlayHost';
+import { appStore, userStore } from '#/stores';
 import { CommentInput } from './CommentInput';
+import { CommentOverlay, type CommentOverlayHandle } from './CommentOverlay';
 import { noReply } from './replyTarget';
 import { sendComment } from './sendComment';
 
@@ -16,4 +22,28 @@ test('a comment that is refused after the session has ended comes back', () => {
   globalThis.TOKEN = null;
   act(() => jest.mocked(sendComment).mock.calls[0][0].onRefused(new Error('请先登录')));
   expect(field().props.value).toBe('路过学习');
+});
+
+test("the panel counts a comment on the holder's own record", () => {
+  jest.useFakeTimers();
+  const { client } = heldServer();
+  appStore.setClient(client);
+  userStore.setMe({ id: 9, name: '小明', token: 'his' });
+  const panel = createRef<CommentOverlayHandle>();
+  const media = { id: 2, count_comments: 3 };
+  render(
+    <ApolloProvider client={client}>
+      <CommentOverlay ref={panel} media={media} commentType="posts" />
+      <OverlayHost />
+    </ApolloProvider>,
+  );
+  act(() => panel.current?.showComment());
+  fireEvent.press(screen.getByText('写评论...'));
+  // A layer takes no taps before it has come.
+  act(() => jest.advanceTimersByTime(1000));
+  fireEvent.changeText(screen.getByPlaceholderText('写评论...'), '路过学习');
+  fireEvent.press(screen.getByLabelText('发送'));
+  act(() => jest.mocked(sendComment).mock.lastCall?.[0].onSent());
+  screen.getByText('4 条评论');
+  expect(media.count_comments).toBe(4);
 });

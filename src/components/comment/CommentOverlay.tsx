@@ -1,7 +1,8 @@
 import { runInAction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useReducer, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { events } from '#/base/events';
 import { inLight } from '#/base/theme';
 import { MvText } from '#/components/base/MvText';
 import { SvgIcon, SvgPath } from '#/components/icons/secondIconSet';
@@ -51,6 +52,9 @@ const Panel = observer(function Panel({ media, commentType, shown, close }: Pane
     hideTabBar(true);
     return () => hideTabBar(false);
   }, []);
+  // The holder's own record doesn't tell that it counts one more.
+  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  useEffect(() => events.listen('createCommentSuccess', redraw), []);
   useHandleBack({
     callback: () => {
       close();

@@ -10,9 +10,9 @@ export type Commented = { id: number; count_comments?: number | null };
 
 /** One comment more, for everybody who shows the count. */
 function countComment(media: Commented) {
-  changeCached(media, { count_comments: (count) => count + 1 });
+  const isCached = changeCached(media, { count_comments: (count) => count + 1 });
   // What came from the cache hears it from there.
-  if (!isObservableObject(media)) return;
+  if (isCached && !isObservableObject(media)) return;
   runInAction(() => {
     media.count_comments = (media.count_comments ?? 0) + 1;
   });

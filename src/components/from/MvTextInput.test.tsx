@@ -17,4 +17,7 @@ test('iPhones compose as much pinyin as a name takes, and keep what fits', () =>
   fireEvent.changeText(field(), '王小明明');
   fireEvent(field(), 'blur');
   expect(field().props).toMatchObject({ value: '王小明', testID: 'taken: 王小明' });
+
+  render(<MvTextInput testID="own" maxLength={3} />);
+  expect(screen.getByTestId('own').props.maxLength).toBe(3);
 });

@@ -20,6 +20,8 @@ function IosInput(props: TextInputProps & { ref?: Ref<TextInput> }) {
     <TextInput
       {...rest}
       value={shown}
+      // A field that keeps its text to itself has nobody who would cut it.
+      maxLength={value === undefined ? maxLength : undefined}
       onChangeText={(text) => {
         setTyped(text);
         onChangeText?.(fitting(text, maxLength));

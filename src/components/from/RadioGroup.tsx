@@ -3,14 +3,14 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Text } from '#/base/Text';
 
-type Value = string | number | boolean | null | undefined;
-type Group = { value: Value; choose: (value: Value) => void };
+type Group = { value: unknown; choose: (value: unknown) => void };
 
 const GroupContext = createContext<Group>({ value: undefined, choose() {} });
 
 type GroupProps = {
-  defaultValue?: Value;
-  onSelect?: (value: Value) => void;
+  defaultValue?: unknown;
+  /** Written as a method, so that it may name the type of its values. */
+  onSelect?(value: unknown): void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
@@ -18,7 +18,7 @@ type GroupProps = {
 /** Round buttons of which one is chosen. */
 export function RadioGroup({ defaultValue, onSelect, style, children }: GroupProps) {
   const [value, setValue] = useState(defaultValue);
-  const choose = (chosen: Value) => {
+  const choose = (chosen: unknown) => {
     onSelect?.(chosen);
     setValue(chosen);
   };
@@ -31,12 +31,20 @@ export function RadioGroup({ defaultValue, onSelect, style, children }: GroupPro
   );
 }
 
-type RadioProps = { value?: Value; size?: number; style?: StyleProp<ViewStyle>; children?: ReactNode };
+type RadioProps = {
+  value?: unknown;
+  size?: number;
+  /** Of the mark, while it is chosen. */
+  color?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
-export const Radio = observer(function Radio({ value, size = 14, style, children }: RadioProps) {
+export const Radio = observer(function Radio(props: RadioProps) {
+  const { value, size = 14, color = Theme.theme, style, children } = props;
   const group = useContext(GroupContext);
-  // 2 and "2" are the same choice.
-  const chosen = String(group.value) === String(value);
+  // biome-ignore lint/suspicious/noDoubleEquals: 2 and "2" are the same choice
+  const chosen = group.value == value;
   return (
     <TouchableOpacity
       style={[styles.radio, style]}
@@ -51,11 +59,11 @@ export const Radio = observer(function Radio({ value, size = 14, style, children
             width: size,
             height: size,
             borderRadius: size / 2,
-            borderColor: chosen ? Theme.theme : Theme.grey,
+            borderColor: chosen ? color : Theme.grey,
           },
         ]}
       >
-        <View style={[styles.dot, { backgroundColor: chosen ? Theme.theme : Theme.backgroundColor }]} />
+        <View style={[styles.dot, { backgroundColor: chosen ? color : Theme.backgroundColor }]} />
       </View>
       <Text style={[styles.label, { color: Theme.defaultTextColor }]}>{children}</Text>
     </TouchableOpacity>

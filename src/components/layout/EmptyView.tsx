@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Text } from '#/base/Text';
-import { MvImage, preloadPicture } from '#/components/base/MvImage';
+import { MvImage, type MvImageProps, preloadPicture } from '#/components/base/MvImage';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 
 const states = {
@@ -18,8 +18,8 @@ export const preloadFailures = (): void => {
 type Props = {
   type?: keyof typeof states;
   description?: string;
-  /** An address or a packaged picture. */
-  imageSource?: string | number;
+  /** An address or a picture. */
+  imageSource?: string | MvImageProps['source'];
   imageSize?: number;
   imageStyle?: StyleProp<ImageStyle>;
   descriptionStyle?: StyleProp<TextStyle>;

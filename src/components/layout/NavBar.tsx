@@ -94,7 +94,7 @@ const Bar = observer(function Bar(props: BarProps & Look) {
 });
 
 /** A top bar for pages without a frame of their own. */
-export const NavBar = ({ rightText, StatusBarProps, ...props }: BarProps & { rightText?: string }) => (
+export const NavBar = ({ rightText, StatusBarProps, ...props }: BarProps & { rightText?: ReactNode }) => (
   <Bar
     {...props}
     StatusBarProps={{ barStyle: 'dark-content', ...StatusBarProps }}

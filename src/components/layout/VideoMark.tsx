@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 
-/** A play symbol over a video's cover. */
-export const VideoMark = ({ size = pixel(60) }: { size?: number }) => (
+/** A play symbol over a video's cover. The `style` that other apps give changes nothing. */
+export const VideoMark = ({ size = pixel(60) }: { size?: number; style?: StyleProp<ViewStyle> }) => (
   <View style={styles.layer}>
     <SvgIcon name={SvgPath.play} size={size} color="#FFF" style={styles.icon} />
   </View>

@@ -6,6 +6,8 @@ import { RefreshControl } from '#/platform/refreshControl';
 import { useStores } from '#/stores';
 
 type Props = Omit<RefreshControlProps, 'refreshing' | 'onRefresh'> & {
+  /** Changes nothing: it knows by itself. */
+  refreshing?: boolean;
   onRefresh?: () => unknown;
   /** Called after every refresh, however it ended. */
   reset?: () => void;

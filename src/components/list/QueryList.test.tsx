@@ -7,6 +7,7 @@ import { runInAction } from 'mobx';
 import type { ComponentProps } from 'react';
 import { RefreshControl, Text } from 'react-native';
 import { heldServer } from '#/api/heldServer';
+import { useQueryMiddleware } from '#/api/middleware';
 import { deviceStore } from '#/stores';
 import { QueryList } from './QueryList';
 import type { PagedQuery } from './usePagedQuery';
@@ -94,6 +95,8 @@ const fans = (currentPage: number, ...ids: number[]) => {
   return { data: { me: { id: 1, medals: ['first'], fans: list } } };
 };
 
+const shown = () => screen.queryAllByTestId('fan').map(({ props }) => props.children);
+
 type Paths = Pick<
   ComponentProps<typeof QueryList>,
   'optionChain' | 'dataOptionChain' | 'paginateOptionChain'
@@ -117,7 +120,6 @@ test.each([
   });
   globalThis.Toast = { show: jest.fn() };
   const { client, sent } = heldServer();
-  const shown = () => screen.queryAllByTestId('fan').map(({ props }) => props.children);
   const answer = (it: Parameters<(typeof sent)[0]['answer']>[0]) => act(() => sent.at(-1)?.answer(it));
   render(<Fans client={client} {...paths} />);
   await answer(new Error('Network request failed'));
@@ -144,4 +146,28 @@ test.each([
     { of: 7 },
     { of: 7 },
   ]);
+});
+
+const FansOf = ({ of, client }: { of: number; client: ApolloClient }) => (
+  <QueryList
+    queryResult={useQueryMiddleware({
+      query,
+      variables: { of },
+      client,
+      options: { fetchPolicy: 'no-cache' },
+    })}
+    optionChain="me.fans"
+    renderItem={({ item }) => <Text testID="fan">{item.id}</Text>}
+  />
+);
+
+test('rows of other variables go at once, also when the query is read through the middleware', async () => {
+  const { client, sent } = heldServer();
+  render(<FansOf of={7} client={client} />);
+  await act(() => sent[0].answer(fans(3, 1, 2)));
+  expect(shown()).toEqual([1, 2]);
+  screen.rerender(<FansOf of={8} client={client} />);
+  expect(shown()).toEqual([]);
+  await act(() => sent[1].answer(fans(3, 5)));
+  expect(shown()).toEqual([5]);
 });

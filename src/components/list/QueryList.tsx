@@ -19,8 +19,8 @@ type State<Row> = { loading: boolean; hasMore: boolean; data: Row[] };
 
 type Own = 'data' | 'onEndReached' | 'ListFooterComponent' | 'ListEmptyComponent';
 type ListProps<Row> = Omit<FlatListProps<Row>, Own> & {
-  /** Drawn once the list has ended, below its last row. */
-  ListFooterComponent?: (state: State<Row>) => ReactElement | null;
+  /** Draws what stands below the last row once the list has ended. A ready view is ignored. */
+  ListFooterComponent?: ((state: State<Row>) => ReactElement | null) | ReactElement;
   ListEmptyComponent?: ComponentType;
   ref?: Ref<FlatList<Row>>;
 };

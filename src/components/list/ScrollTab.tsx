@@ -29,6 +29,9 @@ type Props = TabBarProps & {
   activeTextStyle?: StyleProp<TextStyle>;
   inactiveTextStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
+  /** Other apps hand over these two, which change nothing. */
+  tabUnderlineWidth?: number;
+  tintTextStyle?: StyleProp<TextStyle>;
 };
 
 /** The tab bar of a `ScrollTabView`: titles over an underline that slides with the pages. */

@@ -25,22 +25,14 @@ export function PopOverlay({ onClose, ...props }: Props): void {
 }
 
 const Question = observer(function Question(props: Props & { close: () => void }) {
-  const {
-    title,
-    content,
-    leftContent = '取消',
-    leftConfirm,
-    rightContent = '确定',
-    onConfirm,
-    close,
-  } = props;
+  const { title, content, leftContent, leftConfirm, rightContent, onConfirm, close } = props;
   const { borderColor, defaultTextColor } = Theme;
   return (
     <View style={[styles.box, dialogGround()]} accessibilityRole="alert">
       <MvText style={[styles.title, !content && styles.alone, { color: defaultTextColor }]}>
         {title || '提示'}
       </MvText>
-      {typeof content === 'string' ? (
+      {content && typeof content === 'string' ? (
         <Text style={[styles.content, { color: inLight(Theme.secondaryTextColor) }]}>{content}</Text>
       ) : (
         content
@@ -53,7 +45,7 @@ const Question = observer(function Question(props: Props & { close: () => void }
             leftConfirm?.();
           }}
         >
-          <Text style={[styles.buttonText, { color: defaultTextColor }]}>{leftContent}</Text>
+          <Text style={[styles.buttonText, { color: defaultTextColor }]}>{leftContent || '取消'}</Text>
         </TouchFeedback>
         <TouchFeedback
           style={styles.button}
@@ -62,7 +54,7 @@ const Question = observer(function Question(props: Props & { close: () => void }
             close();
           }}
         >
-          <Text style={[styles.buttonText, { color: Theme.primaryColor }]}>{rightContent}</Text>
+          <Text style={[styles.buttonText, { color: Theme.primaryColor }]}>{rightContent || '确定'}</Text>
         </TouchFeedback>
       </View>
     </View>

@@ -5,14 +5,13 @@ import { Text } from '#/base/Text';
 import { layersOf } from '#/overlay/layersOf';
 import { ProgressCircle } from '#/overlay/ProgressCircle';
 
-type Type = 'progress' | 'spinner';
-
 const state = observable({ percent: 0 });
 const boxes = layersOf({ kind: 'pop', modal: true, busy: true, backdrop: 'transparent' });
 
 /** A box that stays in the middle of the screen while a long task runs. */
 export const ProgressOverlay = {
-  show(message?: string, type: Type = 'progress'): void {
+  /** Any other type than "progress" shows a spinner in place of the share. */
+  show(message?: string, type = 'progress'): void {
     ProgressOverlay.hide();
     ProgressOverlay.progress(0);
     boxes.show(() => <Box message={message} type={type} />);
@@ -27,7 +26,7 @@ export const ProgressOverlay = {
   hide: boxes.hide,
 };
 
-const Box = observer(({ message, type }: { message?: string; type: Type }) => (
+const Box = observer(({ message, type }: { message?: string; type: string }) => (
   <View style={styles.box} accessibilityRole="progressbar" accessibilityLabel={message}>
     {type === 'progress' ? (
       <ProgressCircle

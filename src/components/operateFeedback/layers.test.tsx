@@ -35,7 +35,7 @@ test('of two sheets each closes itself, and the choice is told when its sheet ha
 test('closing the newest sheet leaves the pop-up over it alone', () => {
   act(() => {
     ActionSheet.show({ data: [] });
-    PopOverlay({ content: '退出登录？' });
+    PopOverlay({ content: '退出登录？', rightContent: '' });
     ActionSheet.hide();
   });
   settle();

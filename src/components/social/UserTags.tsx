@@ -28,8 +28,8 @@ export const UserLevelTag = observer(function UserLevelTag({ user }: Props) {
   );
 });
 
-/** The sign of the gender, and the age where it is known. */
-export const UserGenderAgeTag = observer(function UserGenderAgeTag({ user }: Props) {
+/** The sign of the gender, and the age where it is known. The `size` that other apps give changes nothing. */
+export const UserGenderAgeTag = observer(function UserGenderAgeTag({ user }: Props & { size?: number }) {
   if (!user) return null;
   const woman = Boolean(Number(user.gender));
   const age = Number(user.profile?.age) || ageFrom(user.profile?.birthday);

@@ -22,6 +22,9 @@ type Props = {
   isVideoList?: boolean;
   /** Whether it stands in the part of its list that one sees. */
   isIntoView?: boolean;
+  /** Other apps hand over their navigation and a question's store; it needs neither. */
+  navigation?: object;
+  store?: object;
 };
 
 const defaultSize = { width: Device.width, height: 0.65 * Device.width };

@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, StyleSheet } from 'react-native';
+import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { nativeDriver } from '#/platform/nativeDriver';
 
+type Movie = { id?: number; name?: string | null; cover?: string | null };
+
 type Props = {
-  movie: { name?: string | null; cover?: string | null };
+  movie: Movie;
   viewportHeight?: number;
   /** How far above the foot of the page it comes to rest. */
   marginBottom?: number;
@@ -17,9 +20,13 @@ type Props = {
 };
 
 const height = 50;
+const sample: Movie = { id: 1, name: '杀人回忆' };
 
-/** Slides in over a video and invites to the movie that it is from. */
-export function MovieCard(props: Props) {
+/** Slides in over a video and invites to the movie that it is from. Without one it shows a sample, for null nothing. */
+export const MovieCard = ({ movie = sample, ...props }: Omit<Props, 'movie'> & { movie?: Movie | null }) =>
+  movie && <Card {...props} movie={movie} />;
+
+function Card(props: Props) {
   const { movie, viewportHeight = Device.height, marginBottom = 126, delayDuration = 1 } = props;
   const { onPress, onShow } = props;
   const [slide] = useState(() => new Animated.Value(0));
@@ -27,11 +34,13 @@ export function MovieCard(props: Props) {
   useEffect(() => {
     const coming = setTimeout(() => {
       onShow?.(true);
+      events.emit('showMovieCard');
       Animated.timing(slide, { toValue: 1, duration: 1300, useNativeDriver: nativeDriver }).start();
     }, delayDuration);
     return () => {
       clearTimeout(coming);
       onShow?.(false);
+      events.emit('hideMovieCard');
     };
   }, []);
 
