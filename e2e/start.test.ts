@@ -176,6 +176,8 @@ test('what a start without a network missed is read as soon as there is one', as
   allowErrors,
 }) => {
   allowErrors(/INTERNET_DISCONNECTED/);
+  const release = { version: '1.10.0', versionCode: 9, size: '38M', description: '修复问题', apk: '' };
+  await context.route('**/api/app-version?*', (route) => route.fulfill({ json: [release] }));
   // Half past, by the server's clock.
   await server.later(90 - new Date().getMinutes());
   let offline = true;
@@ -191,6 +193,7 @@ test('what a start without a network missed is read as soon as there is one', as
   offline = false;
   await context.setOffline(true);
   await context.setOffline(false);
+  await page.getByTestId('update').getByLabel('关闭').tap();
   await expect(profile).toContainText('3等级12关注23粉丝');
   await page.getByTestId('tab-Home').tap();
   await expect(page.getByTestId('hourly-reward')).toHaveText(/^(29|30|31):\d\d$/);

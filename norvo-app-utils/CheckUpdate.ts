@@ -2,6 +2,7 @@ import { fetchInTime } from '#/helpers/fetchInTime';
 import { contrastVersion } from '#/helpers/version';
 import { overlays } from '#/overlay/overlays';
 import { Storage } from '#/stores';
+import { whenBackOnline } from '#/stores/deviceStore';
 import { UpdateDialog } from './UpdateDialog';
 
 /** A release of the app, as the server describes it. */
@@ -40,8 +41,12 @@ const isNewer = ({ version = firstVersion, versionCode }: UpdateRecord) =>
   Number(versionCode) > Number(Config.VersionCode) ||
   contrastVersion({ onlineVersion: version, localVersion: Config.VersionName });
 
-/** Offers a newer release of the app, on Android. An automatic check is silent about what the user put off. */
-export async function CheckUpdate({ serverRoot, name, autoCheck = true, checkResult }: Check): Promise<void> {
+/**
+ * Offers a newer release of the app, on Android. An automatic check is silent about what the user put off, and when
+ * it fails: then it is made again with the next network.
+ */
+export async function CheckUpdate(check: Check): Promise<void> {
+  const { serverRoot, name, autoCheck = true, checkResult } = check;
   if (Device.IOS) return;
   try {
     const release = await fetchRelease(serverRoot);
@@ -62,6 +67,7 @@ export async function CheckUpdate({ serverRoot, name, autoCheck = true, checkRes
       else Toast.show({ content: '已经是最新版本了' });
     }
   } catch (error) {
-    if (!autoCheck) Toast.show({ content: Helper.handleException({ error }) });
+    if (autoCheck) whenBackOnline(() => CheckUpdate(check));
+    else Toast.show({ content: Helper.handleException({ error }) });
   }
 }
