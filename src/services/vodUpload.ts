@@ -52,7 +52,7 @@ export function sendVideo(
     call.onloadend = giveUpLater.cancel;
     call.onload = () => {
       try {
-        if (call.status !== 200) throw new Error(`status code ${call.status}`);
+        if (Math.floor(call.status / 100) !== 2) throw new Error(`status code ${call.status}`);
         resolve(JSON.parse(call.responseText));
       } catch (error) {
         reject(error);
