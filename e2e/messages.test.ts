@@ -133,11 +133,16 @@ test('notices name the winners, and ask before they lead out of the app', async 
   expect((await opened).url()).toContain('velquo.example/rules');
 });
 
-test('a notice opens no page that needs more than its name', async ({ open, intercept }) => {
+test('a notice opens pages and tabs, but none that needs more than its name', async ({ open, intercept }) => {
   await intercept('NoticesQuery', {
     answer: ({ notices }) => {
       const [first] = notices?.data ?? [];
-      const named = ['Movie', 'MyLikes'].map((route, id) => ({ ...first, id, route, title: `中奖${route}` }));
+      const named = ['Movie', 'MyLikes', 'Task'].map((route, id) => ({
+        ...first,
+        id,
+        route,
+        title: `中奖${route}`,
+      }));
       const paginatorInfo = { ...notices?.paginatorInfo, currentPage: 1, hasMorePages: false };
       return { notices: notices && { ...notices, paginatorInfo, data: named } };
     },
@@ -146,8 +151,12 @@ test('a notice opens no page that needs more than its name', async ({ open, inte
   await openCenter(page);
   await page.getByTestId('OfficialNotice').tap();
   await expect(page.getByText('中奖Movie')).toBeVisible();
-  await page.getByText('查看详情').tap();
+  await expect(page.getByText('查看详情')).toHaveCount(2);
+  await page.getByText('查看详情').first().tap();
   await expect(page.getByRole('heading', { name: '我的点赞' })).toBeVisible();
+  await back(page);
+  await page.getByText('查看详情').last().tap();
+  await expect(page.getByRole('tab', { name: '任务' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('follows and followers have their lists, and a follow shows in both', async ({ open }) => {

@@ -128,8 +128,10 @@ test('nothing stands for a result that did not come', async ({ open, intercept, 
   await expect.poll(() => comments).toMatchObject([{ type: 'categories', id: 502 }]);
 });
 
-test('the lucky draw is joined, pays its video, and leads to the wallet', async ({
+test('the lucky draw is joined at a second try, pays its video, and leads to the wallet and the tabs', async ({
   open,
+  context,
+  allowErrors,
   intercept,
   server,
 }) => {
@@ -138,8 +140,17 @@ test('the lucky draw is joined, pays its video, and leads to the wallet', async 
   const page = await open({ as: '小明' });
   await page.getByTestId('tab-Task').tap();
   await page.getByText('去抽奖').tap();
+  allowErrors(/^Failed to load resource/);
+  let broken = true;
+  await context.route(/\/gql$/, (route) =>
+    broken && route.request().postData()?.includes('joinLuckyDraw') ? route.abort() : route.continue(),
+  );
+  await site(page).getByText('参与抽奖').tap();
+  await expect(site(page).getByText('网络异常，请稍后再试')).toBeVisible();
+  broken = false;
   await site(page).getByText('参与抽奖').tap();
   await expect(site(page).getByText('已参与，等待开奖')).toBeVisible();
+  await expect(site(page).getByText('网络异常，请稍后再试')).toBeHidden();
   expect((await server.send('LuckyDrawInfoQuery', {}, '小明')).luckyDrawInfo?.signUp).toBe(true);
 
   const video = site(page).getByText('看视频领奖励');
@@ -158,7 +169,13 @@ test('the lucky draw is joined, pays its video, and leads to the wallet', async 
   await expect(page.getByRole('heading', { name: '我的钱包' })).toBeVisible();
   await page.goBack();
   await site(page).getByLabel('返回').tap();
-  await expect(page.getByText('去抽奖')).toBeInViewport();
+  await page.getByText('去抽奖').tap();
+  await expect(site(page).getByLabel('返回')).toBeVisible();
+  // The page goes with its word.
+  const goHome = JSON.stringify({ name: 'navigate', data: { route: 'Home' } });
+  await page.frames()[1].evaluate((text) => void setTimeout(() => postMessage(text), 100), goHome);
+  await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.locator('iframe')).toHaveCount(0);
 });
 
 test('a store review is sent with six pictures, and then waits for its check', async ({

@@ -1,12 +1,15 @@
 import { fromApp, make, tell } from './bridge.js';
 
+const unreachable = { errors: [{ message: '网络异常，请稍后再试' }] };
+
 async function ask(token, query, variables) {
-  const answer = await fetch('/gql', {
+  const { data, errors } = await fetch('/gql', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', token: token ?? '' },
     body: JSON.stringify({ query, variables }),
-  });
-  const { data, errors } = await answer.json();
+  })
+    .then((answer) => answer.json())
+    .catch(() => unreachable);
   if (errors) throw new Error(errors[0].message);
   return data;
 }
@@ -56,11 +59,18 @@ export default async function luckdraw(main) {
     if (luckyUser.status === 1)
       last.append(make('button', { onclick: () => tell('navigate', { route: 'Withdraw' }) }, '去提现'));
   }
-  const attempt = (action) => action().catch((error) => message.replaceChildren(error.message));
+  /** One thing at a time. After a failure the button tries again. */
+  async function attempt(action) {
+    join.disabled = true;
+    message.replaceChildren();
+    await action().catch((error) => {
+      message.replaceChildren(error.message);
+      join.disabled = false;
+    });
+  }
   join.onclick = () =>
     attempt(async () => {
-      join.disabled = true;
-      await ask(token, 'mutation { joinLuckyDraw { id } }');
+      if (token) await ask(token, 'mutation { joinLuckyDraw { id } }');
       await refresh();
     });
   await attempt(refresh);

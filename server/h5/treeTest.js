@@ -43,8 +43,10 @@ export default async function treeTest(main, id) {
     choices.pop();
     show();
   }
-  addEventListener('message', ({ data }) => {
-    if (data === 'goBack' && main.isConnected) back();
-  });
+  // Android's app speaks to the document, others to the window.
+  for (const listener of [window, document])
+    listener.addEventListener('message', ({ data }) => {
+      if (data === 'goBack' && main.isConnected) back();
+    });
   show();
 }

@@ -1,3 +1,4 @@
+import type { TabName } from '#/navigation/rootNavigation';
 import type { RouteName, RouteParams } from '#/navigation/routeParams';
 
 type Dependent = {
@@ -34,6 +35,12 @@ const dependent: Record<Dependent, true> = {
   BindAlipay: true,
 };
 
-/** Whether a route that the server has named, such as "LuckDraw", is one of `routes` and opens by itself. */
-export const opensAlone = (route: unknown, routes: readonly string[]): route is RouteName =>
-  routes.includes(route as string) && !((route as string) in dependent);
+type Names = { routeNames: readonly string[] };
+/** The state of the stack, in which the tabs stand. */
+type Stack = Names & { routes: readonly { state?: Partial<Names> }[] };
+
+/** Whether a route or tab that the server has named, such as "LuckDraw", is there and opens by itself. */
+export function opensAlone(route: unknown, { routeNames, routes }: Stack): route is RouteName | TabName {
+  const names = [routeNames, ...routes.map(({ state }) => state?.routeNames ?? [])].flat();
+  return names.includes(route as string) && !((route as string) in dependent);
+}

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebPageProps } from './webPage.types';
 
@@ -10,8 +11,10 @@ const originOf = (address: string) => {
   }
 };
 
-// Pages post to their own window; this leads it here.
-const bridge = 'window.postMessage = (text) => window.ReactNativeWebView.postMessage(text)';
+// Old phones have old browsers: these scripts keep to what those know.
+
+/** Pages post to their own window; this leads it here. What isn't a text would throw on Android. */
+const bridge = 'window.postMessage = (text) => window.ReactNativeWebView.postMessage(String(text))';
 
 export function WebPage({ uri, greeting, onMessage, onAddress, onLoad, onError, ref }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -20,13 +23,15 @@ export function WebPage({ uri, greeting, onMessage, onAddress, onLoad, onError, 
   const run = (script: string) =>
     view.current?.injectJavaScript(`if (location.origin === ${JSON.stringify(origin)}) { ${script} } true`);
   useImperativeHandle(ref, () => ({
-    // The view's own `postMessage` reaches the document on Android, and the window on iOS.
-    post: (text) =>
-      run(`window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`),
+    // Pages listen where the view's own `postMessage` speaks.
+    post(text) {
+      const listener = Platform.OS === 'android' ? 'document' : 'window';
+      run(`${listener}.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} }))`);
+    },
   }));
   const loaded = () => {
     if (onMessage) run(bridge);
-    if (greeting) run(`window.receiveMessage?.(${JSON.stringify(greeting())})`);
+    if (greeting) run(`if (window.receiveMessage) window.receiveMessage(${JSON.stringify(greeting())})`);
     onLoad();
   };
   return (

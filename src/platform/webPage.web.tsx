@@ -38,11 +38,12 @@ export function WebPage(props: WebPageProps) {
     if (!window && origin !== location.origin) return onLoad();
     if (!window || failed(window)) return onError();
     if (onMessage) window.postMessage = (text) => page() && latest.current.onMessage?.(text);
-    if (greeting) window.receiveMessage?.(greeting());
     const tellAddress = () => latest.current.onAddress?.(window.location.href);
     window.addEventListener('hashchange', tellAddress);
     tellAddress();
     onLoad();
+    // Last, as it may fail.
+    if (greeting) window.receiveMessage?.(greeting());
   };
   return (
     <iframe

@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { Linking, StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
@@ -30,8 +30,9 @@ export const OfficialNoticeItem = observer(function OfficialNoticeItem({ notice 
     if (!lottery) return link && (() => askToOpen(link));
     // The server names the page.
     const { route } = notice;
-    if (route === 'NoticeItemDetail' || opensAlone(route, navigation.getState()?.routeNames ?? []))
-      return () => navigation.dispatch(CommonActions.navigate(route, { notice }));
+    const state = navigation.getState();
+    if (route === 'NoticeItemDetail' || (state && opensAlone(route, state)))
+      return () => Helper.rootNavigate(route, { notice });
   };
   const open = details() || undefined;
 

@@ -30,8 +30,7 @@ export function LuckDraw({ navigation }: ScreenProps<'LuckDraw'>) {
     if (name === 'goBack') navigation.goBack();
     if (name === 'startRewardVideoAd') play();
     const route = data?.route;
-    if (name === 'navigate' && opensAlone(route, navigation.getState().routeNames))
-      Helper.rootNavigate(route);
+    if (name === 'navigate' && opensAlone(route, navigation.getState())) Helper.rootNavigate(route);
   };
   return (
     <WebScreen path="task/luckdraw" greeting={() => userStore.me} onMessage={hear}>
