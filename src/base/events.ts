@@ -25,7 +25,9 @@ export interface AppEvents {
   /** The comment that a new one shall answer. */
   showFeedComment: FeedbackComment;
 
-  // a movie's card over a video
+  // videos
+  /** The user wants less of this author: what is at hand of him goes at once. */
+  authorUnwanted: number;
   showMovieCard: undefined;
   hideMovieCard: undefined;
 

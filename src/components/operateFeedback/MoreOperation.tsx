@@ -36,8 +36,8 @@ type Props = {
   /** Closes the sheet that this lies in. */
   onPressIn: () => void;
   contribute?: () => void;
-  /** The user wants less of an author: who holds the posts drops that author's. */
-  onNotInterested?: (authorId: number) => void;
+  /** Other apps hand it over; nothing here deletes. */
+  deleteCallback?: () => void;
 };
 
 /** What can be done with a video post besides watching it: the content of a sheet. */
@@ -53,10 +53,7 @@ export const MoreOperation = observer(function MoreOperation(props: Props) {
     if (channel) share(channel, postLink(target), { target, type: 'Post' });
     else if (name === '举报') report();
     else if (name === '复制链接') copyLink(postLink(target));
-    else if (target.user) {
-      notInterested(target.user.id);
-      props.onNotInterested?.(target.user.id);
-    }
+    else if (target.user) notInterested(target.user.id);
   };
 
   const shown = [...(adEnable ? [Device.IOS ? targets.slice(0, 2) : targets] : []), options];

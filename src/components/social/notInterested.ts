@@ -1,9 +1,11 @@
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { events } from '#/base/events';
 import { refusalText } from '#/helpers/errors';
 
-/** Tells the server to show fewer posts of an author. */
+/** Fewer posts of an author: the feed drops his at once, and the server is told. */
 export function notInterested(authorId: number): void {
+  events.emit('authorUnwanted', authorId);
   const fail = (error: unknown) => Toast.show({ content: refusalText(error, '操作失败') });
   mutateMiddleware({
     mutation: GQL.NotLikeMutation,

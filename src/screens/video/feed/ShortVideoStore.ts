@@ -1,6 +1,7 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
+import { events } from '#/base/events';
 import type { Post } from '#/components/video/post';
 import { exceptionCapture } from '#/helpers/errors';
 import { reportUserActionData } from '#/services/tracking';
@@ -42,6 +43,7 @@ class ShortVideoStore {
         else this.reset();
       },
     );
+    events.listen('authorUnwanted', this.pages.filterUserPost);
   }
 
   reset(kept?: ShownPost) {

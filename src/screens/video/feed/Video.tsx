@@ -69,7 +69,6 @@ export const Video = observer(function Video() {
           store={pages}
           isFeed
           isPost
-          dropAuthor={pages.filterUserPost}
           onPage={store.reportWatchDuration}
           onRest={store.rest}
           onProgress={(seconds) => {

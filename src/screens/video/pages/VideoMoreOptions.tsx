@@ -8,7 +8,7 @@ import { notInterested } from '#/components/social/notInterested';
 import type { Post } from '#/components/video/post';
 import { layersOf } from '#/overlay/layersOf';
 
-type Props = { target: Post; dropAuthor?: (id: number) => void };
+type Props = { target: Post };
 
 const layers = layersOf({ backdrop: 'rgba(0,0,0,0.6)' });
 
@@ -16,13 +16,13 @@ const layers = layersOf({ backdrop: 'rgba(0,0,0,0.6)' });
 export const showVideoMoreOptions = (props: Props): void =>
   layers.showOne((close) => <VideoMoreOptions {...props} onPressIn={close} />);
 
-function VideoMoreOptions({ target, dropAuthor, onPressIn }: Props & { onPressIn: () => void }) {
+function VideoMoreOptions({ target, onPressIn }: Props & { onPressIn: () => void }) {
   const report = useReport({ target, type: 'POST' });
   const options = [
     {
       name: '不感兴趣',
       icon: 'ic_video_more_dislike.png',
-      act: () => target.user && dislike(target.user.id, dropAuthor),
+      act: () => target.user && notInterested(target.user.id),
     },
     { name: '举报', icon: 'ic_more_report.png', act: report },
   ];
@@ -57,12 +57,6 @@ function VideoMoreOptions({ target, dropAuthor, onPressIn }: Props & { onPressIn
       </View>
     </Pressable>
   );
-}
-
-/** Fewer posts of an author: those at hand go at once. */
-export function dislike(authorId: number, dropAuthor?: (id: number) => void): void {
-  notInterested(authorId);
-  dropAuthor?.(authorId);
 }
 
 const styles = StyleSheet.create({

@@ -18,8 +18,6 @@ export type VideoPages = {
   /** Likes and comments go to the post, not to its video. */
   isPost: boolean;
   showComment: () => void;
-  /** The user wants less of an author. */
-  dropAuthor?: (id: number) => void;
 };
 
 export const VideoPageContext = createContext<VideoPages | null>(null);

@@ -26,7 +26,7 @@ type Props = Omit<VideoPages, 'showComment'> & {
 
 /** Videos that follow one another under the finger, with the comments of the one in view. */
 export const VideoPager = observer(function VideoPager(props: Props) {
-  const { ref, store, isFeed, isPost, dropAuthor, pays, hasMore, onRetry, empty } = props;
+  const { ref, store, isFeed, isPost, pays, hasMore, onRetry, empty } = props;
   const { onPage, onRest, onProgress } = props;
   const comments = useRef<CommentOverlayHandle>(null);
   useImperativeHandle(ref, () => ({
@@ -46,10 +46,9 @@ export const VideoPager = observer(function VideoPager(props: Props) {
       store,
       isFeed,
       isPost,
-      dropAuthor,
       showComment: () => (isFeed && !TOKEN ? Helper.rootNavigate('Login') : comments.current?.showComment()),
     }),
-    [store, isFeed, isPost, dropAuthor],
+    [store, isFeed, isPost],
   );
   const target = store.shown && likeTarget(store.shown, isPost);
 

@@ -25,7 +25,7 @@ type Props = {
 
 /** A video that fills its page and plays round and round. A tap pauses it, two like it in the feed, a long one asks for more. */
 export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgress }: Props) {
-  const { store, isFeed, isPost, dropAuthor } = useVideoPages();
+  const { store, isFeed, isPost } = useVideoPages();
   const inFront = useInFront();
   const { viewableItemIndex } = store;
   const plays = inFront && index === viewableItemIndex;
@@ -43,7 +43,7 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
     <Pressable
       style={styles.fill}
       onPress={isFeed ? tap : pause}
-      onLongPress={() => showVideoMoreOptions({ target: media, dropAuthor })}
+      onLongPress={() => showVideoMoreOptions({ target: media })}
       accessibilityRole="button"
       accessibilityLabel={paused ? '播放' : '暂停'}
       testID={plays ? 'video-in-view' : undefined}

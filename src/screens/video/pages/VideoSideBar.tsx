@@ -12,9 +12,9 @@ import { copyLink, postLink } from '#/components/share/links';
 import { share } from '#/components/share/share';
 import { avatarOf } from '#/components/social/avatar';
 import { mayAuthor } from '#/components/social/mayAuthor';
+import { notInterested } from '#/components/social/notInterested';
 import { reportUserActionData } from '#/services/tracking';
 import { LikeButton } from './LikeButton';
-import { dislike } from './VideoMoreOptions';
 import { likeTarget, useVideoPages } from './VideoPageContext';
 import type { ShownPost } from './VideoPagesStore';
 
@@ -28,7 +28,7 @@ const actions = [
 
 /** What one can do with a video besides watching it. */
 export const VideoSideBar = observer(function VideoSideBar({ media }: { media: ShownPost }) {
-  const { isFeed, isPost, showComment, dropAuthor } = useVideoPages();
+  const { isFeed, isPost, showComment } = useVideoPages();
   const { user, video } = media;
   const sheet = useRef<SheetHandle>(null);
   const report = useReport({ target: media, type: 'POST' });
@@ -48,7 +48,7 @@ export const VideoSideBar = observer(function VideoSideBar({ media }: { media: S
   const select = ({ name }: { name: string }) => {
     if (name === '出题' && !contribute()) return;
     sheet.current?.hideModal();
-    if (name === '不感兴趣') user && dislike(user.id, dropAuthor);
+    if (name === '不感兴趣') user && notInterested(user.id);
     else if (name === '举报') report();
     else if (name === '复制链接') copyLink(postLink(media));
     else if (name in channels) share(channels[name], postLink(media), { target: media, type: 'Post' });
