@@ -2,6 +2,14 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './harness';
 
 const site = (page: Page) => page.frameLocator('iframe');
+/** Lets the web page post to the app, a moment later: it may go with its word. */
+const say = (page: Page, ...messages: unknown[]) =>
+  page
+    .frames()[1]
+    .evaluate(
+      (all) => void setTimeout(() => all.forEach((message) => void postMessage(message)), 100),
+      messages,
+    );
 const goneLayers = (page: Page) => expect(page.getByTestId(/^overlay/)).toHaveCount(0);
 const openRoute = async (page: Page, ...route: unknown[]) => {
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
@@ -110,6 +118,16 @@ test('the back key leaves a test, and steps back within what lies behind it', as
   await expect(step).toHaveText('1 / 6');
 });
 
+test('a test’s page may say anything, and little of its result', async ({ open }) => {
+  const page = await open({ as: '小明' });
+  await openRoute(page, 'PsychologicalTests', { category: { id: 501, name: '性格测试' } });
+  await expect(site(page).locator('.step')).toBeVisible();
+  const data = { question: { id: 501 }, answers: [null, {}] };
+  const result = { name: 'answerComplete', data };
+  await say(page, undefined, {}, 'null', '[]', '{"name":"answerComplete"}', result, JSON.stringify(result));
+  await expect(page.getByText('全部评论')).toBeVisible();
+});
+
 test('nothing stands for a result that did not come', async ({ open, intercept, hold }) => {
   let calls = 0;
   await intercept('ForkQuestionQuery', { when: () => calls++ === 0, offline: true });
@@ -171,9 +189,7 @@ test('the lucky draw is joined at a second try, pays its video, and leads to the
   await site(page).getByLabel('返回').tap();
   await page.getByText('去抽奖').tap();
   await expect(site(page).getByLabel('返回')).toBeVisible();
-  // The page goes with its word.
-  const goHome = JSON.stringify({ name: 'navigate', data: { route: 'Home' } });
-  await page.frames()[1].evaluate((text) => void setTimeout(() => postMessage(text), 100), goHome);
+  await say(page, JSON.stringify({ name: 'navigate', data: { route: 'Home' } }));
   await expect(page.getByRole('tab', { name: '首页' })).toHaveAttribute('aria-selected', 'true');
   await expect(page.locator('iframe')).toHaveCount(0);
 });

@@ -8,7 +8,10 @@ import { LegalPage } from './LegalPage';
 function follow({ name, data }: PageMessage): void {
   const url = String(data?.url);
   if (name !== 'link' || !/^https?:\/\//i.test(url)) return;
-  PopOverlay({ content: '正在跳转外部链接，是否访问？', onConfirm: () => void Linking.openURL(url) });
+  PopOverlay({
+    content: '正在跳转外部链接，是否访问？',
+    onConfirm: () => void Linking.openURL(url).catch((error) => Log('openURL failed', error.message)),
+  });
 }
 
 export const PrivacyPolicy = ({ route }: ScreenProps<'PrivacyPolicy'>) => (

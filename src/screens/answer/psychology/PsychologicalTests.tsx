@@ -4,6 +4,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { type PageMessage, WebScreen } from '#/components/web/WebScreen';
+import { isRecord, listOf } from '#/helpers/record';
 import { useHandleBack } from '#/hooks/useHandleBack';
 import type { ScreenProps } from '#/navigation/routeParams';
 import type { WebPageHandle } from '#/platform/webPage.types';
@@ -33,7 +34,9 @@ export function PsychologicalTests({ navigation, route }: ScreenProps<'Psycholog
     if (!navigation.isFocused()) return;
     if (name === 'goBack') navigation.goBack();
     if (name !== 'answerComplete' || !data?.question) return;
-    const completed = data as TestCompletion;
+    // Pages change without the app.
+    const { select, answers } = data;
+    const completed = { ...data, select: select ?? {}, answers: listOf(answers, isRecord) } as TestCompletion;
     setCompletion(completed);
     unlockTestResult(completed, navigation, true);
   };
