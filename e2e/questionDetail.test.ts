@@ -31,6 +31,19 @@ test('an author withdraws, publishes and deletes a question; a refusal leaves it
   await expect(question).toHaveCount(0);
 });
 
+test('a question that an ended session hides isn’t called deleted', async ({ open, server }) => {
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(`Helper.rootNavigate('Contributes')`);
+  await page.getByText('状态:作者已撤回').tap();
+  await page.getByLabel('更多操作').tap();
+  await page.getByText('删除', { exact: true }).tap();
+  const passwords = { old_password: '123456', new_password: '654321' };
+  await server.send('UpdateUserPasswordMutation', passwords, '小明');
+  await page.getByText('确定', { exact: true }).tap();
+  await expect(page.getByText('删除失败，请先登录')).toBeVisible();
+});
+
 test('somebody else’s question is liked, commented and kept', async ({ open, intercept }) => {
   const likes = await intercept('toggleLikeMutation');
   const page = await open({ as: '小明' });

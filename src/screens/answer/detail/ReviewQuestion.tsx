@@ -52,13 +52,17 @@ export function ReviewQuestion({ route, navigation }: ScreenProps<'ReviewQuestio
       onCompleted: finish,
       // The server may have done it, and only its answer got lost.
       async onFailure(error) {
-        const { data } = await queryMiddleware({
-          query: GQL.QuestionQuery,
-          variables: { id: question.id },
-          startLoading: Loading.show,
-          endLoading: Loading.hide,
-        });
-        if (data && becomes.includes(data.question?.status)) return finish();
+        const [{ data }, session] = await Promise.all([
+          queryMiddleware({
+            query: GQL.QuestionQuery,
+            variables: { id: question.id },
+            startLoading: Loading.show,
+            endLoading: Loading.hide,
+          }),
+          // Whoever is signed out sees no such question.
+          queryMiddleware({ query: GQL.CheckTokenQuery }),
+        ]);
+        if (data && session.data?.me && becomes.includes(data.question?.status)) return finish();
         const isUnknown = !data && isLost(error);
         Toast.show({ content: (isUnknown ? '' : failed) + Helper.handleException({ error }) });
       },
