@@ -72,7 +72,7 @@ test('a reward whose answer got lost is there: it isn’t claimed twice', async 
   await page.getByText('重新领取', { exact: true }).waitFor();
   isFirst = false;
   await page.getByText('重新领取', { exact: true }).tap();
-  await expect(page.getByText('奖励已经领取过了')).toBeVisible();
+  await expect(page.getByText('奖励可能已经到账，请查看智慧点')).toBeVisible();
   await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6046');
 });
 

@@ -216,7 +216,7 @@ test('without a robot the search ends with a message and can begin again', async
   await progress(page, '1/2');
 });
 
-test('a battle without a real-time connection pays its score, once, though the answer gets lost', async ({
+test('a battle without a real-time connection pays, once, though the answer gets lost', async ({
   open,
   page,
   server,
@@ -240,8 +240,6 @@ test('a battle without a real-time connection pays its score, once, though the a
   await answer(page, answers, true);
   await page.clock.fastForward(12_000);
   await server.later(1);
-  const score = Number(await page.getByTestId('own-score').textContent());
-  expect(score).toBeGreaterThan(10);
 
   const claim = page.getByText(/^领取..奖励$/);
   await claim.tap({ force: true });
@@ -250,10 +248,12 @@ test('a battle without a real-time connection pays its score, once, though the a
   isFirst = false;
   await expect(page.getByTestId('ad-close')).toBeHidden();
   await claim.tap({ force: true });
+  await expect(page.getByText('奖励可能已经到账，请查看智慧点')).toBeVisible();
   await expect(page.getByText('已经领取奖励')).toBeVisible();
   await expect(page.getByTestId('ad-close')).toBeHidden();
   const { me } = await server.send('MeMetaQuery', {}, '阿飞');
-  expect(me?.gold).toBe(460 + score);
+  // The server has heard no score.
+  expect(me?.gold).toBe(460 + 10);
 });
 
 test('a battle goes on when its session ends; the reward then waits for a sign-in, not for a video', async ({

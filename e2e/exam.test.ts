@@ -130,6 +130,7 @@ test('what fails can be tried again: the questions, and the claim', async ({
   await page.getByText('领安慰奖励', { exact: true }).tap();
   await page.getByTestId('ad-finish').tap();
   await expect(page.getByText('系统繁忙，请稍后再试')).toBeVisible();
+  await expect(page.getByText('继续答题')).toBeVisible();
   await page.context().unroute(/\/gql\?/);
   // The video has been watched.
   await intercept('TestAnswerRewardMutation', { lost: true });
@@ -137,6 +138,8 @@ test('what fails can be tried again: the questions, and the claim', async ({
   await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
   await page.context().unroute(/\/gql\?/);
   // The server has paid.
-  await page.getByText('领安慰奖励', { exact: true }).tap();
-  await expect(page.getByText('继续答题')).toBeVisible();
+  const claim = page.getByRole('button', { name: '领安慰奖励' });
+  await claim.tap();
+  await expect(page.getByText('奖励可能已经到账，请查看智慧点')).toBeVisible();
+  await expect(claim).toBeDisabled();
 });

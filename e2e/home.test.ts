@@ -185,7 +185,7 @@ test('without ads the outcome of a claim is a toast, and a lost one says so', as
   await claim('网络走丢了，请检查网络是否连接');
   await claim('网络走丢了，请检查网络是否连接');
   // The second one has paid.
-  await claim('奖励已经领取过了');
+  await claim('奖励可能已经到账，请查看智慧点');
   await server.later(60);
   await claim('领取成功');
   await claim('还没到整点哦');

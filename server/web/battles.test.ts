@@ -170,16 +170,18 @@ test('the robot keeps nobody waiting before its questions are asked for, and pay
   await ming.get(find);
 });
 
-test('who plays the robot may lose his connection, and is paid for the score that he tells late', async () => {
-  const ming = await player('13800000001');
-  const { id } = (await ming.get('mutation { matchRobot { id } }')).matchRobot;
-  await ming.get(`{ gameQuestions(game_id: ${id}) { id } }`);
-  ming.socket.disconnect();
-  while (!db.battles.get(id)?.left) await new Promise((done) => setTimeout(done, 10));
-  later(88);
-  const reward = `mutation { gameReward(game_id: ${id}, user_id: ${ming.id}) { gold } }`;
-  await ming.get(`mutation { receiveGameScore(game_id: ${id}, score: 40) { id } }`);
-  assert.equal((await ming.get(reward)).gameReward.gold, 40);
+test('who plays the robot may lose his connection, and is paid for the score that the server knows', async () => {
+  for (const [round, { told, gold }] of [{ told: 40, gold: 40 }, { gold: 10 }].entries()) {
+    const ming = await player('13800000001');
+    const { id } = (await ming.get('mutation { matchRobot { id } }')).matchRobot;
+    await ming.get(`{ gameQuestions(game_id: ${id}) { id } }`);
+    ming.socket.disconnect();
+    while (!db.battles.get(id)?.left) await new Promise((done) => setTimeout(done, 10));
+    later(88 * (round + 1));
+    if (told) await ming.get(`mutation { receiveGameScore(game_id: ${id}, score: ${told}) { id } }`);
+    const reward = `mutation { gameReward(game_id: ${id}, user_id: ${ming.id}) { gold } }`;
+    assert.equal((await ming.get(reward)).gameReward.gold, gold);
+  }
 });
 
 test('a connection without a valid token is refused', async () => {

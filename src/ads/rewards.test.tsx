@@ -85,6 +85,15 @@ test('a watched video outlasts a connection that breaks at its claim', async () 
   expect(claims).toEqual(Array(3).fill('AUDIT_REWAERD_VIDEO_WATCH'));
 });
 
+test('a claim that is refused after its answer got lost may have been paid, whatever the server says', async () => {
+  showDialog();
+  refusals = [new TypeError('Failed to fetch'), '换个说法'];
+  act(() => getVideoReward({ type: 'AnswerPass' }));
+  fireEvent.press(await screen.findByText('重新领取'));
+  await waitFor(() => expect(toast).toHaveBeenCalledWith({ content: '奖励可能已经到账，请查看智慧点' }));
+  expect(screen.queryByText('重新领取')).toBeNull();
+});
+
 test('what is queued while the dialog is open goes with it; its own button may open it again', () => {
   showDialog();
   const show = (title: string, hideAction?: () => void) =>

@@ -1,6 +1,6 @@
 import type { OperationVariables } from '@apollo/client';
 import { balances } from '#/api/balances';
-import { isLost } from '#/api/errors';
+import { isLost, isRefusal } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { type MutateArguments, mutateMiddleware } from '#/api/middleware';
 import { type Reread, reread } from '#/api/reread';
@@ -9,16 +9,13 @@ import { rewardTrack, type VideoAdScene } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
 import type { VideoAdResult } from './videoAds';
 
-/** Whether a claim was refused because it had been paid before: its answer may have got lost. */
-export const wasPaid = ({ message }: { message: string }): boolean => message.includes('领取过');
+/** A claim was refused after its answer got lost: only the balance tells whether it has been paid. */
+export function tellLikelyPaid(reads: Reread[] = balances): void {
+  reads.forEach(reread);
+  Toast.show({ content: '奖励可能已经到账，请查看智慧点' });
+}
 
-/** Refusals that say the same after a lost answer: that claim has used up what the server now misses. */
-const usedUp = /翻倍了|再答几题|请先审题|还没到时间/;
-
-/**
- * Claims what a watched video has earned. When no answer comes, the user may claim again without another video; what
- * the server has paid already it refuses.
- */
+/** Claims what a watched video has earned. When no answer comes, the user may claim again without another video. */
 export function claimForVideo<Data, Variables extends OperationVariables>(
   claim: MutateArguments<Data, Variables>,
   afterLost = false,
@@ -28,10 +25,7 @@ export function claimForVideo<Data, Variables extends OperationVariables>(
     showErrorTips: false,
     onFailure(error) {
       claim.onFailure?.(error);
-      if (afterLost && (wasPaid(error) || usedUp.test(error.message))) {
-        claim.options?.refetchQueries?.forEach(reread);
-        return Toast.show({ content: '奖励已经领取过了' });
-      }
+      if (afterLost && isRefusal(error)) return tellLikelyPaid(claim.options?.refetchQueries);
       const content = Helper.handleException({ error });
       if (!(error instanceof Error)) return Toast.show({ content });
       modalStore.showErrorDialog({

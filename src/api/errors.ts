@@ -27,6 +27,13 @@ export const isLost = (error: unknown): boolean =>
   serverErrors(error).length === 0 &&
   !(HttpError.is(error) && (error.statusCode < 500 || error.statusCode === 503));
 
+/**
+ * Whether the server has said no to a write. After a lost answer to the same write it means that the first one had most
+ * likely arrived, whatever the words; only "登录" says that nobody is signed in.
+ */
+export const isRefusal = (error: { message: string }): boolean =>
+  !(error instanceof Error) && !error.message.includes('登录');
+
 export const errorCode = (error?: ServerError | null): number | undefined => {
   const code = error?.code ?? error?.extensions?.code;
   return code === undefined ? undefined : Number(code);

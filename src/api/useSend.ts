@@ -1,7 +1,13 @@
 import type { OperationVariables } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { overlays } from '#/overlay/overlays';
+import { isLost, isRefusal } from './errors';
 import { type MutateArguments, mutateMiddleware } from './middleware';
+
+type Write<Data, Variables extends OperationVariables> = MutateArguments<Data, Variables> & {
+  /** In place of `onFailure`: refused after an answer got lost. The first try had most likely arrived. */
+  onArrived?: () => void;
+};
 
 /**
  * Writes of a screen, one at a time: what is sent while another is under way is dropped. Whoever isn't signed in is led
@@ -10,10 +16,11 @@ import { type MutateArguments, mutateMiddleware } from './middleware';
 export function useSend({ byVisitors = false } = {}) {
   const [sending, setSending] = useState(false);
   const underWay = useRef(false);
+  const lost = useRef(false);
 
   const [send] = useState(
     () =>
-      <Data, Variables extends OperationVariables>(write: MutateArguments<Data, Variables>): void => {
+      <Data, Variables extends OperationVariables>(write: Write<Data, Variables>): void => {
         if (underWay.current) return;
         if (!TOKEN && !byVisitors) {
           // The sheet or the dialog that sends.
@@ -34,7 +41,9 @@ export function useSend({ byVisitors = false } = {}) {
           },
           onFailure(error) {
             turn(false);
-            write.onFailure?.(error);
+            lost.current ||= isLost(error);
+            if (write.onArrived && lost.current && isRefusal(error)) write.onArrived();
+            else write.onFailure?.(error);
           },
         });
       },

@@ -13,7 +13,6 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useInFront } from '#/hooks/useInFront';
 import { useLinearAnimation } from '#/hooks/useLinearAnimation';
 import { AuditRewardOverlay } from './AuditRewardOverlay';
-import { hasArrived } from './vote';
 
 const pictures = {
   pending: 'bg_auditing.png',
@@ -45,7 +44,7 @@ export const Audit = observer(function Audit({ question, store }: Props) {
       variables: { question_id: question.id, status: choice === 'resolve' },
       options: { refetchQueries: balances },
       onCompleted: goOn,
-      onFailure: (error) => hasArrived(error) && goOn(),
+      onArrived: goOn,
     });
   };
   const disabled = sending || store.isAudited;

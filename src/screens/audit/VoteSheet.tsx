@@ -8,7 +8,6 @@ import type { AuditMutationVariables } from '#/api/types';
 import { useSend } from '#/api/useSend';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
-import { hasArrived } from './vote';
 
 /** The question for which a sheet was opened, and what follows once the vote on it has arrived. */
 export type Voting = { question: Question; nextQuestion: () => unknown };
@@ -37,7 +36,7 @@ export const VoteSheet = observer(function VoteSheet(props: Props) {
       variables: { question_id: question.id, ...vote },
       options: { refetchQueries: balances },
       onCompleted: goOn,
-      onError: (refusal) => hasArrived(refusal) && goOn(),
+      onArrived: goOn,
     });
   };
   return (

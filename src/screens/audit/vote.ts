@@ -5,6 +5,3 @@ export type Vote = { question: Question; accepts: boolean };
 
 /** A settled question shows whether one votes with care. */
 export const agrees = ({ question, accepts }: Vote): boolean => accepts === (question.status === 1);
-
-/** Whether a vote was refused because it had arrived before: its answer may have got lost. */
-export const hasArrived = ({ message }: { message: string }): boolean => message.includes('审核过');

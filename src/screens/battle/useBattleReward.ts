@@ -1,9 +1,7 @@
-import type { ErrorLike } from '@apollo/client';
 import { useRef, useState } from 'react';
-import { wasPaid } from '#/ads/rewards';
+import { tellLikelyPaid } from '#/ads/rewards';
 import { startFullVideo } from '#/ads/videoAds';
 import { balances } from '#/api/balances';
-import { isLost, type ServerError } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
 import { refusalText } from '#/helpers/errors';
@@ -23,11 +21,9 @@ export function useBattleReward(store: CompetitionStore, title: string) {
   const [claimed, setClaimed] = useState(false);
   const video = useRef<Promise<void>>(undefined);
 
-  const fail = (error: ServerError | ErrorLike) => {
-    if (wasPaid(error)) setClaimed(true);
-    video.current?.then(() => Toast.show({ content: refusalText(error, '奖励领取失败') }));
-  };
-  const receive = () =>
+  const claim = () => {
+    if (!TOKEN) return Helper.rootNavigate('Login');
+    video.current ??= playVideo();
     send({
       mutation: GQL.GameRewardMutation,
       client: appStore.gameClient,
@@ -39,24 +35,14 @@ export function useBattleReward(store: CompetitionStore, title: string) {
         setClaimed(true);
         video.current?.then(() => modalStore.showRewardDialog({ reward, title }));
       },
-      onFailure: fail,
+      onArrived() {
+        setClaimed(true);
+        video.current?.then(() => tellLikelyPaid());
+      },
+      onFailure(error) {
+        video.current?.then(() => Toast.show({ content: refusalText(error, '奖励领取失败') }));
+      },
     });
-  /** Some networks let no real-time connection through, and others break it: the server may not know the score. */
-  const tellScore = () =>
-    send({
-      mutation: GQL.ReceiveGameScore,
-      client: appStore.gameClient,
-      variables: { ...store.gameId, score: store.score[0] },
-      showErrorTips: false,
-      onCompleted: receive,
-      onFailure: (error) => (isLost(error) ? fail(error) : receive()),
-    });
-  const claim = () => {
-    if (!TOKEN) return Helper.rootNavigate('Login');
-    video.current ??= playVideo();
-    // People's scores are settled by now.
-    if (store.isRobot) tellScore();
-    else receive();
   };
   return { claim, claimed, sending };
 }

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { tellLikelyPaid } from '#/ads/rewards';
 import { balances } from '#/api/balances';
-import { isLost } from '#/api/errors';
+import { isLost, isRefusal } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware, queryMiddleware } from '#/api/middleware';
 import { MvText } from '#/components/base/MvText';
@@ -40,7 +41,7 @@ export const HourlyRewardButton = observer(function HourlyRewardButton() {
   const { adEnable } = useStores().appStore;
   const next = useNextReward();
   const [received, setReceived] = useState(0);
-  /** Until when "too early" means that a claim whose answer was lost has paid. */
+  /** Until when a refusal means that a claim whose answer was lost has paid. */
   const unheard = useRef(0);
   const untilNext = () => {
     const now = Date.now();
@@ -71,9 +72,9 @@ export const HourlyRewardButton = observer(function HourlyRewardButton() {
       },
       onFailure(error) {
         if (isLost(error)) unheard.current = untilNext();
-        else if (Date.now() < unheard.current && error.message?.includes('还没到整点')) {
+        else if (Date.now() < unheard.current && isRefusal(error)) {
           setReceived(unheard.current);
-          return Toast.show({ content: '奖励已经领取过了' });
+          return tellLikelyPaid();
         }
         const description = Helper.handleException({ error });
         const refused = !(error instanceof Error);

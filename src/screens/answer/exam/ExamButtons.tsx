@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Question } from 'tandor/tandor_components/answer/question';
-import { wasPaid } from '#/ads/rewards';
+import { tellLikelyPaid } from '#/ads/rewards';
 import { getVideoAdPlayType, startVideoAd } from '#/ads/videoAds';
 import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
@@ -19,6 +19,7 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
   const { adEnable } = useStores().appStore;
   const { send, sending } = useSend();
   const [claimed, setClaimed] = useState(false);
+  const [failed, setFailed] = useState(false);
   const [watched, setWatched] = useState(false);
 
   const claimExamReward = (isWatchedAd: boolean) =>
@@ -26,11 +27,19 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
       mutation: GQL.TestAnswerRewardMutation,
       variables: { answers: answersOf(questions), isWatchedAd },
       options: { refetchQueries: balances },
+      showErrorTips: false,
       onCompleted({ data }) {
         setClaimed(true);
         modalStore.showRewardDialog({ reward: { ...data.testAnswerReward }, title: '领取答题奖励成功' });
       },
-      onError: (refusal) => setClaimed(wasPaid(refusal)),
+      onArrived() {
+        setClaimed(true);
+        tellLikelyPaid();
+      },
+      onFailure(error) {
+        setFailed(true);
+        Toast.show({ content: Helper.handleException({ error }) });
+      },
     });
 
   const claimMore = () => {
@@ -50,7 +59,7 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
 
   return (
     <View style={styles.buttons}>
-      {(claimed || !adEnable) && <Button text="继续答题" color="#3BD4C2" onPress={goOn} />}
+      {(claimed || failed || !adEnable) && <Button text="继续答题" color="#3BD4C2" onPress={goOn} />}
       {adEnable && passed && !claimed && (
         <Button text="领奖励" color="#3BD4C2" onPress={() => claimExamReward(watched)} disabled={sending} />
       )}

@@ -38,15 +38,18 @@ export const AuditExamResult = observer(function AuditExamResult(props: Props) {
     setEnding(false);
     if (user) endExam();
   };
-  const report = (then?: () => void) =>
+  const report = (then?: () => void) => {
+    const goOn = () => {
+      setReported(true);
+      then?.();
+    };
     send({
       mutation: GQL.AuditTestPassMutation,
       variables: { category_id: category.id },
-      onCompleted() {
-        setReported(true);
-        then?.();
-      },
+      onCompleted: goOn,
+      onArrived: goOn,
     });
+  };
   const goOn = () => {
     if (!TOKEN) Helper.rootNavigate('Login');
     else if (reported) end();
