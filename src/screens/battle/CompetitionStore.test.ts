@@ -1,12 +1,16 @@
 import { EventEmitter } from 'node:events';
 import type { ApolloClient } from '@apollo/client';
+import { act, renderHook } from '@testing-library/react-native';
 import '#/base/installGlobals';
 import { appStore, userStore } from '#/stores';
 import { CompetitionStore } from './CompetitionStore';
+import { useSettlement } from './useSettlement';
 
 class Wire extends EventEmitter {
   /** What the app has sent. */
   sent: [event: string, payload: unknown][] = [];
+  /** What it has yet to send, as it isn't connected. */
+  sendBuffer: unknown[] = [];
   io = new EventEmitter();
   hear = (event: string, payload?: unknown) => super.emit(event, payload);
   override emit = (event: string, payload?: unknown) => {
@@ -23,6 +27,8 @@ const announcement = { id: 5, user: { id: 1, name: '小明' }, rival: { id: 2, n
 const robot = { id: 6, robot_odds: 0.4, rival: { id: 900, name: '智多星' } };
 const never = new Promise<never>(() => {});
 
+/** Who has won, by the server. */
+let winner: { id: number } | null;
 /** Answers the two questions of the fallback. */
 let quit: () => Promise<boolean>;
 let find: () => Promise<typeof robot>;
@@ -44,10 +50,13 @@ beforeEach(() => {
   quit = async () => true;
   find = async () => robot;
   appStore.setGameClient({
-    mutate: async ({ mutation }: { mutation: { definitions: { name: { value: string } }[] } }) =>
-      mutation.definitions[0].name.value.startsWith('Quit')
+    mutate: async ({ mutation }: { mutation: { definitions: { name: { value: string } }[] } }) => {
+      const { value } = mutation.definitions[0].name;
+      if (value.startsWith('End')) return { data: { endGame: { status: 'END', winner } } };
+      return value.startsWith('Quit')
         ? { data: { quitMatch: await quit() } }
-        : { data: { matchRobot: await find() } },
+        : { data: { matchRobot: await find() } };
+    },
   } as unknown as ApolloClient);
 });
 afterEach(() => jest.useRealTimers());
@@ -123,13 +132,38 @@ test('ten cancelled searches leave nothing behind; a robot that comes after the 
   expect(store.matched).toBe(false);
 });
 
-test('once the connection is back, the own total is sent again', () => {
+test.each([
+  [{ id: 1 }, 'victory'],
+  [{ id: 2 }, 'defeat'],
+  [{ id: 0 }, 'draw'],
+  [null, 'draw'],
+])('when the server calls %p the winner, the result is a %s', async (who, result) => {
+  winner = who;
   const store = open();
   store.matchGame();
+  mockWire.hear('game.new.game', announcement);
+  const settlement = renderHook(() => useSettlement(store, 'victory'));
+  await act(() => pass(1));
+  expect(settlement.result.current).toMatchObject({ settled: true, result });
+});
+
+test('once the connection is back, the own total is sent again, and no search', async () => {
+  const store = open();
+  store.matchGame();
+  mockWire.io.emit('reconnect');
+  expect(mockWire.sent).toEqual([['game.match.player', 1]]);
   mockWire.hear('game.new.game', announcement);
   store.calculateScore(10);
   store.calculateScore(20);
   mockWire.sent = [];
   mockWire.io.emit('reconnect');
   expect(mockWire.sent).toEqual([['game.submit.score', { game_id: 5, user_id: 1, score: 30 }]]);
+});
+
+test('a search that never went out doesn’t begin while one plays the robot', async () => {
+  const store = open();
+  store.matchGame();
+  mockWire.sendBuffer = ['game.match.player'];
+  await pass(7000);
+  expect([store.isRobot, mockWire.sendBuffer]).toEqual([true, []]);
 });

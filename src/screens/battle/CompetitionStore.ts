@@ -67,16 +67,11 @@ export class CompetitionStore {
       transports: ['websocket'],
       autoConnect: false,
       timeout: 3000,
-      // The server keeps a lost player's place for ten seconds.
-      reconnectionDelay: 1000,
-      reconnectionDelayMax: 2000,
-      reconnectionAttempts: 20,
+      reconnectionDelay: 5000,
+      reconnectionAttempts: 5,
     });
-    // What was sent just before the connection broke may not have arrived.
-    socket.io.on('reconnect', () => {
-      if (this.matched) this.submitScore();
-      else if (this.matching && !this.robotRequested) socket.emit('game.match.player', 1);
-    });
+    // The total sent just before the connection broke may not have arrived.
+    socket.io.on('reconnect', () => this.matched && this.submitScore());
     for (const event of ['game.auth.failed', 'connect', 'disconnect']) socket.on(event, () => Log(event));
     this.socket = socket;
     socket.connect();
@@ -148,6 +143,8 @@ export class CompetitionStore {
     this.search++;
     this.matching = false;
     this.robotRequested = false;
+    // What hasn't gone out by now would begin a search in the middle of a battle with the robot.
+    if (this.socket) this.socket.sendBuffer = [];
   }
 
   cancelMatch(): void {

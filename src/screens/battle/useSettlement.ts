@@ -8,7 +8,7 @@ const PATIENCE = 15_000;
 const hasEnded = ({ status }: EndedGame) => status === 'END' || status === -1;
 
 function resultOf(store: CompetitionStore, { winner }: EndedGame): BattleResult {
-  if (!winner) return 'draw';
+  if (!winner?.id) return 'draw';
   return store.isMe(winner.id) ? 'victory' : 'defeat';
 }
 
