@@ -76,9 +76,10 @@ export default async function luckdraw(main) {
   await attempt(refresh);
   const timer = setInterval(() => {
     if (!main.isConnected) return clearInterval(timer);
+    if (!end) return;
     const left = Math.ceil((end - Date.now()) / 1000);
     countdown.textContent = clock(Math.max(0, left));
-    if (end && left <= 0) {
+    if (left <= 0) {
       end = 0;
       attempt(refresh);
     }

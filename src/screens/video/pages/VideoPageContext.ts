@@ -13,7 +13,7 @@ export type LikeTarget = { media?: Likable | null; type: 'posts' | 'videos' };
 /** The list in which a page of video stands. */
 export type VideoPages = {
   store: VideoPagesStore;
-  /** The feed has the tab bar below it, and asks the questions of its videos. */
+  /** The feed has the tab bar below it, asks the questions of its videos, and tells the server what one does there. */
   isFeed: boolean;
   /** Likes and comments go to the post, not to its video. */
   isPost: boolean;
