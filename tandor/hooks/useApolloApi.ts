@@ -7,9 +7,9 @@ type Options<Data, Variables extends OperationVariables> =
   ApolloClient.QueryOptions<Data, Variables> | ApolloClient.MutateOptions<Data, Variables>;
 
 /** Sends a query or a mutation, and again when the returned setter changes its variables. */
-export function useApolloApi<Data, Variables extends OperationVariables>(
+export function useApolloApi<Data, Variables extends OperationVariables, Initial = undefined>(
   options: Options<Data, Variables>,
-  initialData?: Data,
+  initialData?: Initial,
 ) {
   const client = useApolloClient();
   const [variables, setVariables] = useState(options.variables);
@@ -26,5 +26,5 @@ export function useApolloApi<Data, Variables extends OperationVariables>(
     return data as Data | undefined;
   }, [client, variables]);
 
-  return [useRequest(run, initialData), setVariables] as const;
+  return [useRequest<Data | Initial | undefined>(run, initialData), setVariables] as const;
 }

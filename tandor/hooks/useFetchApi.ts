@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react';
 import { useRequest } from './useRequest';
 
 /** Fetches an address, and again when the returned setter changes it. The data is the response itself. */
-export function useFetchApi(address: string, initialData?: Response) {
+export function useFetchApi<Initial = undefined>(address: string, initialData?: Initial) {
   const [url, setUrl] = useState(address);
   const run = useCallback(() => fetch(url), [url]);
-  return [useRequest<Response | undefined>(run, initialData), setUrl] as const;
+  return [useRequest<Response | Initial | undefined>(run, initialData), setUrl] as const;
 }

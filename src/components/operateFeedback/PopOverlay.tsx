@@ -32,11 +32,11 @@ const Question = observer(function Question(props: Props & { close: () => void }
       <MvText style={[styles.title, !content && styles.alone, { color: defaultTextColor }]}>
         {title || '提示'}
       </MvText>
-      {content && typeof content === 'string' ? (
-        <Text style={[styles.content, { color: inLight(Theme.secondaryTextColor) }]}>{content}</Text>
-      ) : (
-        content
-      )}
+      {typeof content === 'string'
+        ? !!content && (
+            <Text style={[styles.content, { color: inLight(Theme.secondaryTextColor) }]}>{content}</Text>
+          )
+        : content}
       <View style={[styles.buttons, { borderColor }]}>
         <TouchFeedback
           style={[styles.button, styles.left, { borderColor }]}

@@ -15,7 +15,7 @@ import type { ScreenProps } from '#/navigation/routeParams';
 import { track } from '#/services/tracking';
 import { MovieComments } from './MovieComments';
 import { MovieInfo } from './MovieInfo';
-import { MoviePlayer, playerHeight } from './player/MoviePlayer';
+import { MoviePlayer } from './player/MoviePlayer';
 import { PlayerStore } from './player/PlayerStore';
 import { watchProgressOf } from './watchProgressOf';
 
@@ -79,12 +79,10 @@ const MoviePage = observer(function MoviePage({ opened }: { opened: Params['movi
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
       <FocusAwareStatusBar barStyle="light-content" />
-      <View style={[styles.player, { paddingTop: top }]}>
-        {movie ? (
-          <MoviePlayer movie={movie} onBeforeDestroy={saveProgress} />
-        ) : (
-          <View style={styles.waiting}>{loading && <LoadingAnimation size={0.3 * Device.width} />}</View>
-        )}
+      <View>
+        <MoviePlayer movie={movie} onBeforeDestroy={saveProgress} style={{ paddingTop: top }}>
+          {loading && <LoadingAnimation size={0.3 * Device.width} />}
+        </MoviePlayer>
         <View style={[styles.back, { top }]}>
           <BackButton color="#FFF" />
         </View>
@@ -96,8 +94,6 @@ const MoviePage = observer(function MoviePage({ opened }: { opened: Params['movi
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  player: { backgroundColor: '#010101' },
-  waiting: { height: playerHeight, alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: 0 },
   tabs: { height: pixel(44) },
   active: { fontSize: font(18), fontWeight: 'bold' },

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FullScreen } from '#/components/video/FullScreen';
 import { Surface, useVideo } from '#/components/video/Surface';
 import { useInFront } from '#/hooks/useInFront';
@@ -10,19 +10,30 @@ import { Level } from './Level';
 import { LockOverlay } from './LockOverlay';
 import { PlayerController } from './PlayerController';
 import { PlayerNotice } from './PlayerNotice';
-import { type Movie, PlayerStore } from './PlayerStore';
+import { type Opened, PlayerStore } from './PlayerStore';
 import { RateChooser } from './RateChooser';
 
-type Props = {
-  movie: Movie;
+type Played = {
+  movie: Opened & { id: number };
   /** Gets the place to which the movie has been watched, if it has been at all. */
   onBeforeDestroy?: (report: { index: number; progress: number }) => void;
 };
+type Props = Omit<Played, 'movie'> & {
+  movie?: Played['movie'] | null;
+  /** Of the ground that it stands on. */
+  style?: StyleProp<ViewStyle>;
+  /** Stand in its place while there is no movie yet. */
+  children?: ReactNode;
+};
 
-export const playerHeight = 0.58 * Device.width;
+/** Plays the episodes of a movie. */
+export const MoviePlayer = ({ movie, style, children, ...props }: Props) => (
+  <View style={[styles.ground, style]}>
+    <View style={styles.box}>{movie ? <Episodes key={movie.id} movie={movie} {...props} /> : children}</View>
+  </View>
+);
 
-/** Plays the episodes of a movie. Another movie needs another player. */
-export const MoviePlayer = observer(function MoviePlayer({ movie, onBeforeDestroy }: Props) {
+const Episodes = observer(function Episodes({ movie, onBeforeDestroy }: Played) {
   const { currentEpisode, paused, rate, resizeMode, fullscreen, sourceException, error } = PlayerStore;
   const [levels] = useState(() => ({
     brightness: new Level({
@@ -64,29 +75,25 @@ export const MoviePlayer = observer(function MoviePlayer({ movie, onBeforeDestro
 
   const margin = fullscreen && resizeMode === 'contain' ? Device.topInset : 0;
   return (
-    <View style={styles.box}>
-      <FullScreen
-        on={fullscreen}
-        onLeave={() => PlayerStore.fullscreen && PlayerStore.toggleFullscreen(false)}
-      >
-        <View style={styles.fill} testID="movie-player">
-          {!sourceException && !error && (
-            <View style={[styles.fill, { marginHorizontal: margin }]}>
-              <Surface video={video} fit={resizeMode} />
-            </View>
-          )}
-          <PlayerController levels={levels} />
-          <RateChooser />
-          <EpisodeChooser />
-          <LockOverlay />
-          <PlayerNotice />
-        </View>
-      </FullScreen>
-    </View>
+    <FullScreen on={fullscreen} onLeave={() => PlayerStore.fullscreen && PlayerStore.toggleFullscreen(false)}>
+      <View style={styles.fill} testID="movie-player">
+        {!sourceException && !error && (
+          <View style={[styles.fill, { marginHorizontal: margin }]}>
+            <Surface video={video} fit={resizeMode} />
+          </View>
+        )}
+        <PlayerController levels={levels} />
+        <RateChooser />
+        <EpisodeChooser />
+        <LockOverlay />
+        <PlayerNotice />
+      </View>
+    </FullScreen>
   );
 });
 
 const styles = StyleSheet.create({
-  box: { height: playerHeight, overflow: 'hidden', backgroundColor: '#010101' },
+  ground: { backgroundColor: '#010101' },
+  box: { height: 0.58 * Device.width, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   fill: { flex: 1, width: '100%' },
 });

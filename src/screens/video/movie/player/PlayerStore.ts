@@ -6,7 +6,7 @@ import { deviceStore } from '#/stores';
 
 export type Movie = NonNullable<MovieQuery['movie']>;
 export type Episode = Movie['data'][number];
-type Opened = Pick<Movie, 'data'> & Partial<Pick<Movie, 'last_watch_series' | 'last_watch_progress'>>;
+export type Opened = Pick<Movie, 'data'> & Partial<Pick<Movie, 'last_watch_series' | 'last_watch_progress'>>;
 
 const controlsFor = 4000;
 /** Earlier places aren't worth going back to, later ones are the end. In seconds. */
