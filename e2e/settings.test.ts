@@ -46,14 +46,9 @@ for (const as of ['小明', undefined] as const)
         continue;
       }
       await button.tap({ position: { x: 30, y: 20 } });
-      const isSignIn = !as && row === '黑名单';
-      await expect(
-        isSignIn
-          ? page.getByRole('button', { name: '一键登录' })
-          : page.getByRole('heading', { name: title, exact: true }),
-      ).toBeVisible();
-      if (isSignIn) await page.goBack();
-      else await page.getByTestId('back').last().tap();
+      await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+      if (!as && row === '黑名单') await expect(page.getByText('这里什么都没有哦~')).toBeVisible();
+      await page.getByTestId('back').last().tap();
       await expect(settings).toBeVisible();
     }
   });

@@ -1,5 +1,6 @@
 import type { OperationVariables } from '@apollo/client';
 import { useRef, useState } from 'react';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { overlays } from '#/overlay/overlays';
 import { isLost, isRefusal } from './errors';
 import { type MutateArguments, mutateMiddleware } from './middleware';
@@ -22,10 +23,9 @@ export function useSend({ byVisitors = false } = {}) {
     () =>
       <Data, Variables extends OperationVariables>(write: Write<Data, Variables>): void => {
         if (underWay.current) return;
-        if (!TOKEN && !byVisitors) {
+        if (!byVisitors && !requireSignIn()) {
           // The sheet or the dialog that sends.
           overlays.hide();
-          Helper.rootNavigate('Login');
           return;
         }
         const turn = (on: boolean) => {

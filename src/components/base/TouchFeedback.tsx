@@ -5,6 +5,7 @@ import {
   type TouchableOpacityProps,
   type View,
 } from 'react-native';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { useThrottle } from '#/hooks/useThrottle';
 import { fetchNetInfo } from '#/platform/network';
 
@@ -26,9 +27,8 @@ export function TouchFeedback(props: TouchFeedbackProps) {
   // An action behind a gate gets no event.
   const act = onPress as (() => void) | undefined;
   const actSignedIn = () => {
-    if (!authenticated || TOKEN) act?.();
-    else if (navigation) navigation.navigate('Login');
-    else Helper.rootNavigate('Login');
+    if (authenticated && !TOKEN && navigation) navigation.navigate('Login');
+    else if (!authenticated || requireSignIn()) act?.();
   };
   const actOnline = async () => {
     const state = await fetchNetInfo().catch(() => null);

@@ -2,6 +2,7 @@ import { isObservableObject, runInAction } from 'mobx';
 import { useRef, useState } from 'react';
 import { changeCached } from '#/api/cache';
 import type { CommentTableEnum } from '#/api/types';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { userStore } from '#/stores';
 import { type CommentInputHandle, CommentInputModal } from './CommentInputModal';
 import { noReply, type ReplyTarget } from './replyTarget';
@@ -37,7 +38,7 @@ export function useCommentInput(media: Commented, commentType: CommentTableEnum,
   );
   return {
     input,
-    write: () => (userStore.login ? modal.current?.showModal() : Helper.rootNavigate('Login')),
+    write: () => requireSignIn() && modal.current?.showModal(),
     // A visitor who is led to the sign-in answers nobody yet.
     setReply: (target: ReplyTarget) => userStore.login && setReply(target),
   };

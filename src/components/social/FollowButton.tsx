@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { GQL } from '#/api/gql';
 import { MvText } from '#/components/base/MvText';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { appStore, userStore } from '#/stores';
 import { useToggle } from './useToggle';
 
@@ -24,7 +25,7 @@ export const FollowButton = observer(function FollowButton(props: Props) {
   if (String(userStore.me.id) === String(id)) return null;
 
   const press = () => {
-    if (!userStore.login) return Helper.rootNavigate('Login');
+    if (!requireSignIn()) return;
     toggle({
       mutation: GQL.FollowToggbleMutation,
       variables: { type: 'users', id },

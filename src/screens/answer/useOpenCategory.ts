@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { GQL } from '#/api/gql';
 import { queryMiddleware } from '#/api/middleware';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import type { Category } from './category';
 
 /** The tag or sub-tag under which a question bank stands. */
@@ -12,7 +13,7 @@ export const isOfficial = ({ is_official }: Category): boolean => (is_official ?
 export function useOpenCategory(category: Category, tag?: Heading): () => void {
   const navigation = useNavigation();
   return () => {
-    if (!TOKEN) return navigation.navigate('Login');
+    if (!requireSignIn()) return;
     const screen = tag?.name === '考试' && isOfficial(category) ? 'Exam' : 'Answer';
     // Whoever comes back sees how much of it he has answered.
     const end = navigation.addListener('focus', () => {

@@ -5,6 +5,7 @@ import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
 import type { MeMetaQuery } from '#/api/types';
 import { LoadingView } from '#/components/layout/LoadingView';
 import { refusalText } from '#/helpers/errors';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { type Category, generalKnowledge } from '#/screens/answer/category';
 import { AuditFlow } from './AuditFlow';
@@ -37,7 +38,7 @@ export const AuditEntry = observer(function AuditEntry({ category }: { category:
   };
 
   const apply = async () => {
-    if (!TOKEN) return Helper.rootNavigate('Login');
+    if (!requireSignIn()) return;
     const user = me ?? (await readUser());
     if (!user) return;
     if (!isHighEnough(user)) Toast.show({ content: '请先升级到2级再申请哦~' });

@@ -5,6 +5,7 @@ import { balances } from '#/api/balances';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
 import { refusalText } from '#/helpers/errors';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { trackWhenStartVideoAd } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
 import type { CompetitionStore } from './CompetitionStore';
@@ -22,7 +23,7 @@ export function useBattleReward(store: CompetitionStore, title: string) {
   const video = useRef<Promise<void>>(undefined);
 
   const claim = () => {
-    if (!TOKEN) return Helper.rootNavigate('Login');
+    if (!requireSignIn()) return;
     video.current ??= playVideo();
     send({
       mutation: GQL.GameRewardMutation,

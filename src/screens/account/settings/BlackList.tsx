@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { GQL } from '#/api/gql';
 import type { UserBlacksQuery } from '#/api/types';
@@ -8,17 +9,23 @@ import { QueryList } from '#/components/list/QueryList';
 import { usePagedQuery } from '#/components/list/usePagedQuery';
 import { blacksHandler } from '#/components/social/blacksHandler';
 import { PersonRow } from '#/components/social/PersonRow';
+import { useStores } from '#/stores';
 
 type Blocked = NonNullable<UserBlacksQuery['userBlacks']>['data'][number];
 
-export const BlackList = () => {
-  const blocked = usePagedQuery({ query: GQL.UserBlacksQuery, page: (data) => data.userBlacks });
+export const BlackList = observer(function BlackList() {
+  const { login } = useStores().userStore;
+  const blocked = usePagedQuery({
+    query: GQL.UserBlacksQuery,
+    options: { skip: !login },
+    page: (data) => data.userBlacks,
+  });
   return (
     <PageContainer title="黑名单" white>
       <QueryList queryResult={blocked} renderItem={({ item }) => <BlockedUser {...item} />} />
     </PageContainer>
   );
-};
+});
 
 const BlockedUser = ({ blackUser: user }: Blocked) =>
   user && (

@@ -24,8 +24,7 @@ export const Setting = observer(function Setting() {
     <PageContainer title="设置" white>
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         {login && <Cell title="账号安全" showRightIcon onPress={() => navigate('AccountSecurity')} />}
-        {/* Only somebody who has signed in has one. */}
-        <Cell title="黑名单" showRightIcon onPress={() => navigate(login ? 'BlackList' : 'Login')} />
+        <Cell title="黑名单" showRightIcon onPress={() => navigate('BlackList')} />
         <Divider />
         <Cell title="用户协议" showRightIcon onPress={() => navigate('UserProtocol')} />
         <Cell title="隐私政策" showRightIcon onPress={() => navigate('PrivacyPolicy')} />

@@ -7,6 +7,7 @@ import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import type { Category } from '#/screens/answer/category';
 import { Heading } from '../Heading';
 import type { ReviewerExam } from './ReviewerExam';
@@ -51,8 +52,8 @@ export const AuditExamResult = observer(function AuditExamResult(props: Props) {
     });
   };
   const goOn = () => {
-    if (!TOKEN) Helper.rootNavigate('Login');
-    else if (reported) end();
+    if (!requireSignIn()) return;
+    if (reported) end();
     else report(end);
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the result first shows

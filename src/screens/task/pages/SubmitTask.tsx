@@ -12,6 +12,7 @@ import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { PageContainer } from '#/components/layout/PageContainer';
 import { exceptionCapture, refusalText } from '#/helpers/errors';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { useThrottle } from '#/hooks/useThrottle';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { Loading } from '#/overlay/Loading';
@@ -58,7 +59,7 @@ export const SubmitTask = observer(function SubmitTask({ navigation, route }: Sc
     });
   const startUploadImage = useThrottle(async () => {
     Keyboard.dismiss();
-    if (!TOKEN) return navigation.navigate('Login');
+    if (!requireSignIn()) return;
     Loading.show();
     const [error, answer] = await exceptionCapture(() => upload(pictures));
     if (error) Toast.show({ content: refusalText(error, '上传失败') });

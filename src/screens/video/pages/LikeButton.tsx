@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
 import { reportUserActionData } from '#/services/tracking';
 import { usePostLike } from './usePostLike';
@@ -20,7 +21,7 @@ export const LikeButton = observer(function LikeButton(target: LikeTarget) {
   }, [liked, startBounce]);
 
   const press = () => {
-    if (!TOKEN) return Helper.rootNavigate('Login');
+    if (!requireSignIn()) return;
     like();
     if (isFeed) reportUserActionData({ input: { post_id: Number(target.media?.id), is_like: true } });
   };

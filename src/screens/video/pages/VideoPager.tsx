@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useEffect, useImperativeHandle, useMemo, u
 import { StyleSheet, View } from 'react-native';
 import { CommentOverlay, type CommentOverlayHandle } from '#/components/comment/CommentOverlay';
 import { PageList } from '#/components/list/PageList';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { useInFront } from '#/hooks/useInFront';
 import { VideoFeedItem } from './VideoFeedItem';
 import { VideoListFooter } from './VideoListFooter';
@@ -46,7 +47,7 @@ export const VideoPager = observer(function VideoPager(props: Props) {
       store,
       isFeed,
       isPost,
-      showComment: () => (isFeed && !TOKEN ? Helper.rootNavigate('Login') : comments.current?.showComment()),
+      showComment: () => (!isFeed || requireSignIn()) && comments.current?.showComment(),
     }),
     [store, isFeed, isPost],
   );

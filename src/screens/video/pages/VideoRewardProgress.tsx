@@ -10,7 +10,6 @@ import { useInFront } from '#/hooks/useInFront';
 import { useLinearAnimation } from '#/hooks/useLinearAnimation';
 import { ProgressCircle } from '#/overlay/ProgressCircle';
 import { rewardTrack } from '#/services/tracking';
-import { userStore } from '#/stores';
 import { rewardLimit, watchReward } from './watchReward';
 
 const size = pixel(46);
@@ -44,8 +43,7 @@ export const VideoRewardProgress = observer(function VideoRewardProgress() {
     });
   }, [full]);
 
-  const open = () =>
-    userStore.login ? Helper.rootNavigate('Bill', { initialPage: 1 }) : Helper.rootNavigate('Login');
+  const open = () => Helper.rootNavigate('Bill', { initialPage: 1 });
   const scale = bounce.interpolate({ inputRange: [0, 0.5, 1], outputRange: [1, 1.2, 1] });
   const rising = {
     opacity: float.interpolate({ inputRange: [0, 0.3, 0.6, 1], outputRange: [0, 0.6, 0.9, 0] }),
@@ -55,7 +53,13 @@ export const VideoRewardProgress = observer(function VideoRewardProgress() {
     ],
   };
   return (
-    <TouchFeedback onPress={open} activeOpacity={1} accessibilityLabel="看视频奖励" testID="watch-reward">
+    <TouchFeedback
+      onPress={open}
+      authenticated
+      activeOpacity={1}
+      accessibilityLabel="看视频奖励"
+      testID="watch-reward"
+    >
       <Animated.View style={[styles.box, { transform: [{ scale }] }]}>
         <Animated.View style={[styles.outcome, rising]}>
           <MvText style={styles.text}>{text}</MvText>

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { AppUtil } from 'norvo-app-utils/AppUtil';
 import { useCallback, useEffect, useState } from 'react';
@@ -8,6 +7,7 @@ import { useQueryMiddleware } from '#/api/middleware';
 import { events } from '#/base/events';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { ListFooter } from '#/components/layout/ListFooter';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { useAppState } from '#/hooks/useAppState';
 import { useBackOnline } from '#/hooks/useBackOnline';
 import { useCache, useUpdateCache } from '#/hooks/useCache';
@@ -26,7 +26,6 @@ import { WithdrawStore, type WithdrawUser } from './WithdrawStore';
 /** Everything about one user's withdrawal. */
 export const WithdrawPanel = observer(function WithdrawPanel() {
   const { appStore, userStore } = useStores();
-  const navigation = useNavigation();
   const [store] = useState(() => new WithdrawStore());
   const query = useQueryMiddleware({ query: GQL.WithdrawInfoQuery, options: { skip: !userStore.login } });
   const fresh = query.data?.me;
@@ -72,8 +71,7 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
   const translateY = unfolded.interpolate({ inputRange: [0, 1], outputRange: [pixel(folded), pixel(10)] });
 
   const withdraw = () => {
-    if (!TOKEN) return navigation.navigate('Login');
-    onWithdrawPress(store, user, () => Helper.rootReplace('SetLoginInfo'));
+    if (requireSignIn()) onWithdrawPress(store, user, () => Helper.rootReplace('SetLoginInfo'));
   };
   return (
     <>
