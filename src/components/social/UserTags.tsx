@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { ageFrom } from '#/helpers/age';
 
@@ -13,9 +14,9 @@ type User = {
 type Props = { user?: User | null };
 
 const Pill = ({ picture, children }: { picture: string; children: ReactNode }) => (
-  <ImageBackground source={{ uri: cdnUri(picture) }} style={styles.pill}>
+  <PictureGround source={{ uri: cdnUri(picture) }} style={styles.pill}>
     {children}
-  </ImageBackground>
+  </PictureGround>
 );
 
 export const UserLevelTag = observer(function UserLevelTag({ user }: Props) {

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 
 /** The author's answer, and the way to the handbook. */
 export const AuditAnswerInfo = observer(function AuditAnswerInfo({ question }: { question: Question }) {
@@ -14,9 +15,9 @@ export const AuditAnswerInfo = observer(function AuditAnswerInfo({ question }: {
         题主答案：<MvText style={{ color: Theme.correctColor }}>{question.answer}</MvText>
       </MvText>
       <TouchableOpacity onPress={() => navigation.navigate('AuditGuide')} accessibilityRole="button">
-        <ImageBackground source={{ uri: cdnUri('audit/bt_audit_guide.png') }} style={styles.guide}>
+        <PictureGround source={{ uri: cdnUri('audit/bt_audit_guide.png') }} style={styles.guide}>
           <MvText style={styles.guideText}>审题宝典</MvText>
-        </ImageBackground>
+        </PictureGround>
       </TouchableOpacity>
     </View>
   );

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { Question } from 'tandor/tandor_components/answer/question';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { useReport } from '#/components/operateFeedback/useReport';
 import { isRecent } from '#/helpers/clock';
@@ -57,10 +58,10 @@ type ButtonProps = { text: string; ground: string; icon: string; onPress: () => 
 
 const VoteButton = ({ text, ground, icon, onPress }: ButtonProps) => (
   <TouchableOpacity onPress={onPress} accessibilityRole="button">
-    <ImageBackground source={{ uri: cdnUri(`audit/bg_audit_${ground}.png`) }} style={styles.vote}>
+    <PictureGround source={{ uri: cdnUri(`audit/bg_audit_${ground}.png`) }} style={styles.vote}>
       <MvImage source={{ uri: cdnUri(`ic_audit_${icon}.png`) }} size={pixel(24)} />
       <MvText style={styles.voteText}>{text}</MvText>
-    </ImageBackground>
+    </PictureGround>
   </TouchableOpacity>
 );
 

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { layersOf } from '#/overlay/layersOf';
 import { Heading } from './Heading';
@@ -19,10 +20,10 @@ const Card = observer(function Card({ close, onConfirm }: { close: () => void; o
   return (
     <View style={[styles.card, dialogGround()]}>
       <MvImage source={{ uri: levelPicture('bronze') }} size={pixel(90)} style={styles.rank} />
-      <ImageBackground source={{ uri: cdnUri('audit/bg_audit_exam_error_modal.png') }} style={styles.head}>
+      <PictureGround source={{ uri: cdnUri('audit/bg_audit_exam_error_modal.png') }} style={styles.head}>
         <MvText style={styles.title}>青铜审题官</MvText>
         <MvText style={styles.line}>守护答题社区、审核题目</MvText>
-      </ImageBackground>
+      </PictureGround>
       <Heading text="解锁段位" />
       <MvText style={[styles.text, { color: Theme.textColor }]}>审核题目积累守护分，解锁新段位</MvText>
       <AuditLevelRow width={Device.width - pixel(100)} />

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { DialogButton } from '#/components/operateFeedback/DialogButtons';
 import { layersOf } from '#/overlay/layersOf';
 
@@ -22,9 +23,9 @@ const width = Device.width - pixel(80);
 const Card = observer(function Card({ auditTip, onConfirm, close }: Props & { close: () => void }) {
   return (
     <View style={[styles.card, dialogGround()]} testID="audit-tip">
-      <ImageBackground source={{ uri: cdnUri('audit/bg_audit_exam_error_modal.png') }} style={styles.head}>
+      <PictureGround source={{ uri: cdnUri('audit/bg_audit_exam_error_modal.png') }} style={styles.head}>
         <MvText style={styles.title}>{auditTip?.title}</MvText>
-      </ImageBackground>
+      </PictureGround>
       <MvImage
         source={{ uri: cdnUri('audit/bg_audit_exam_error_modal_line.png') }}
         width={width}

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { getVideoAdPlayType, startVideoAd } from '#/ads/videoAds';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { PageContainer } from '#/components/layout/PageContainer';
 import { useThrottle } from '#/hooks/useThrottle';
@@ -42,10 +43,10 @@ export const ContributeSubmited = observer(function ContributeSubmited(
   return (
     <PageContainer title="提交结果" white>
       <ScrollView contentContainerStyle={styles.page}>
-        <ImageBackground source={{ uri: cdnUri('bg_contribute_submit.png') }} style={styles.picture}>
+        <PictureGround source={{ uri: cdnUri('bg_contribute_submit.png') }} style={styles.picture}>
           <MvText style={styles.status}>{status}</MvText>
           <MvText style={styles.tip}>{tip}</MvText>
-        </ImageBackground>
+        </PictureGround>
         <PrimaryButton
           text="加速审核"
           height={pixel(42)}

@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { queryMiddleware, useQueryMiddleware } from '#/api/middleware';
 import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { BackButton } from '#/components/layout/BackButton';
 import { PageContainer } from '#/components/layout/PageContainer';
@@ -60,7 +61,7 @@ const InvitePage = observer(function InvitePage({ invitation }: { invitation: In
     <View style={styles.page}>
       <FocusAwareStatusBar barStyle="dark-content" />
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
-        <ImageBackground source={{ uri: cdnUri('bg_invite.png') }} style={styles.ground}>
+        <PictureGround source={{ uri: cdnUri('bg_invite.png') }} style={styles.ground}>
           <MvText style={styles.caption}>我的邀请码</MvText>
           <View style={styles.codeRow}>
             <MvText style={styles.code}>{inviteCode || '000000'}</MvText>
@@ -69,11 +70,11 @@ const InvitePage = observer(function InvitePage({ invitation }: { invitation: In
             </TouchFeedback>
           </View>
           <TouchFeedback onPress={invite}>
-            <ImageBackground source={{ uri: cdnUri('bt_invite.png') }} style={styles.button}>
+            <PictureGround source={{ uri: cdnUri('bt_invite.png') }} style={styles.button}>
               <MvText style={styles.buttonText}>
                 邀请好友{invitation.invitations_success_count ? '' : '（首邀得立得1元）'}
               </MvText>
-            </ImageBackground>
+            </PictureGround>
           </TouchFeedback>
           <StageCard invitation={invitation} />
           <TodayCard invitation={invitation} />
@@ -82,7 +83,7 @@ const InvitePage = observer(function InvitePage({ invitation }: { invitation: In
           <TouchFeedback style={styles.guide} onPress={openGuide} accessibilityLabel="邀请技巧">
             <MvImage source={{ uri: cdnUri('ic_invite_skill.png') }} width={pixel(92)} height={pixel(32)} />
           </TouchFeedback>
-        </ImageBackground>
+        </PictureGround>
       </ScrollView>
       <InviteShareBar inviteCode={inviteCode} />
       <View style={[styles.back, { top }]}>

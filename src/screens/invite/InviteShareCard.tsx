@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { siteRoot } from '#/base/sites';
 import { lightColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { QrCode } from '#/components/base/QrCode';
 import { avatarOf } from '#/components/social/avatar';
 import { useStores } from '#/stores';
@@ -18,7 +19,7 @@ export const InviteShareCard = observer(function InviteShareCard({ card, inviteC
   const { me } = useStores().userStore;
   return (
     <View ref={ref} collapsable={false} style={styles.card} testID={`invite-card-${card}`}>
-      <ImageBackground source={{ uri: cdnUri(`bg_share_card${card}.png`) }} style={styles.picture}>
+      <PictureGround source={{ uri: cdnUri(`bg_share_card${card}.png`) }} style={styles.picture}>
         <View style={styles.lower}>
           <MvImage source={avatarOf(me)} size={pixel(44)} round />
           <View style={styles.texts}>
@@ -33,7 +34,7 @@ export const InviteShareCard = observer(function InviteShareCard({ card, inviteC
           </View>
         </View>
         <MvText style={styles.inviteCode}>邀请码：{inviteCode}</MvText>
-      </ImageBackground>
+      </PictureGround>
     </View>
   );
 });

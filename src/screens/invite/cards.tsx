@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UserInvitationQuery } from '#/api/types';
 import { lightColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { StageTargetTips } from './StageTargetTips';
@@ -21,7 +22,7 @@ type CardProps = {
 
 /** The cards lie on pictures of their own, which stay light in the dark. */
 const Card = ({ picture, ratio, title, link, children }: CardProps) => (
-  <ImageBackground source={{ uri: cdnUri(picture) }} style={[styles.card, { height: width / ratio }]}>
+  <PictureGround source={{ uri: cdnUri(picture) }} style={[styles.card, { height: width / ratio }]}>
     <View style={styles.titleRow}>
       <MvText style={styles.title}>{title}</MvText>
       {link && (
@@ -32,7 +33,7 @@ const Card = ({ picture, ratio, title, link, children }: CardProps) => (
       )}
     </View>
     {children}
-  </ImageBackground>
+  </PictureGround>
 );
 
 type TileProps = { value: string; caption: string; onPress?: () => void; children?: ReactNode };
@@ -74,9 +75,9 @@ export function StageCard({ invitation }: Props) {
             <MvImage source={{ uri: cdnUri('ic_question.png') }} size={pixel(14)} />
           </TouchFeedback>
         </Tile>
-        <ImageBackground source={{ uri: cdnUri('ic_invite_tips.png') }} style={styles.badge}>
+        <PictureGround source={{ uri: cdnUri('ic_invite_tips.png') }} style={styles.badge}>
           <MvText style={styles.badgeText}>{stage?.reward_rate?.toFixed(1)}倍率加速中</MvText>
-        </ImageBackground>
+        </PictureGround>
       </View>
       <View style={styles.track} role="progressbar" aria-valuenow={progress ?? 0}>
         <View style={[styles.fill, { width: `${Math.min(100, progress || 1)}%` }]} />

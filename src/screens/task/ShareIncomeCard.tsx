@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { siteRoot } from '#/base/sites';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { QrCode } from '#/components/base/QrCode';
 import { SheetOptions } from '#/components/operateFeedback/ShareSheet/SheetOptions';
 import { type PictureShare, pictureShares } from '#/components/share/pictureShares';
@@ -58,7 +59,7 @@ const Poster = observer(function Poster() {
   const { avatar, name } = userStore.me;
 
   return (
-    <ImageBackground source={{ uri: cdnUri('bg_task_share_income.png') }} style={styles.picture}>
+    <PictureGround source={{ uri: cdnUri('bg_task_share_income.png') }} style={styles.picture}>
       <View style={styles.upper}>
         <MvImage source={{ uri: avatar }} size={pixel(56)} round style={styles.avatar} />
         <MvText style={styles.name}>{name}的总收益(元)</MvText>
@@ -89,7 +90,7 @@ const Poster = observer(function Poster() {
           <MvText style={styles.line}>每日收益领不停</MvText>
         </View>
       </View>
-    </ImageBackground>
+    </PictureGround>
   );
 });
 

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FlyingCoins } from '#/ads/dialogs/FlyingCoins';
 import { events } from '#/base/events';
 import { dialogGround } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { overlays } from '#/overlay/overlays';
 
 type Verdict = {
@@ -35,12 +36,12 @@ export const AnswerResultModal = {
 const Card = observer(function Card({ result, reward }: { result: boolean; reward: string | false }) {
   return (
     <View style={[styles.card, dialogGround()]} testID="answer-result">
-      <ImageBackground source={require('./bg_answered_result.png')} style={styles.glow}>
+      <PictureGround source={require('./bg_answered_result.png')} style={styles.glow}>
         <MvImage
           source={{ uri: cdnUri(result ? 'ic_answered_right.png' : 'ic_answered_error.png') }}
           size={pixel(100)}
         />
-      </ImageBackground>
+      </PictureGround>
       <MvText style={[styles.verdict, { color: result ? Theme.weixin : Theme.errorColor }]}>
         {result ? '恭喜你，答对啦！' : '很可惜答错了'}
       </MvText>

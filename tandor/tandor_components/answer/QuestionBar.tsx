@@ -1,16 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import {
-  Animated,
-  Image,
-  ImageBackground,
-  Pressable,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-} from 'react-native';
+import { Animated, Image, Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { useToggle } from '#/components/social/useToggle';
 import { useBounceAnimation } from '#/hooks/useBounceAnimation';
 import { GQL } from '../../gql';
@@ -46,9 +39,9 @@ export const QuestionBar = observer(function QuestionBar({ question, onComment, 
         accessibilityRole="button"
         testID="next-question"
       >
-        <ImageBackground source={{ uri: cdnUri('bt_answer_next.png') }} style={styles.next}>
+        <PictureGround source={{ uri: cdnUri('bt_answer_next.png') }} style={styles.next}>
           <MvText style={styles.nextText}>{text}</MvText>
-        </ImageBackground>
+        </PictureGround>
       </TouchableOpacity>
     </View>
   );

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MedalsQuery } from '#/api/types';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { track } from '#/services/tracking';
 
@@ -23,15 +24,15 @@ export const MedalIntroCard = observer(function MedalIntroCard({ medal, hide, ca
     <View style={styles.card}>
       <MvImage source={{ uri: cdnUri('bg_medal_intro_header.png') }} style={styles.header} />
       <View style={[styles.box, { backgroundColor: Theme.backgroundColor, shadowColor: Theme.shadowColor }]}>
-        <ImageBackground source={{ uri: cdnUri('bg_medal_icon.png') }} style={styles.pedestal}>
+        <PictureGround source={{ uri: cdnUri('bg_medal_icon.png') }} style={styles.pedestal}>
           <MvImage source={{ uri: done_icon_url }} size={pixel(84)} />
-        </ImageBackground>
+        </PictureGround>
         <MvText style={[styles.name, { color: Theme.defaultTextColor }]}>{name_cn}</MvText>
         <MvText style={[styles.introduction, { color: Theme.textColor }]}>{introduction}</MvText>
         <TouchFeedback onPress={press} style={styles.button}>
-          <ImageBackground source={{ uri: cdnUri('bt_medal_intro.png') }} style={styles.buttonPicture}>
+          <PictureGround source={{ uri: cdnUri('bt_medal_intro.png') }} style={styles.buttonPicture}>
             <MvText style={styles.buttonText}>{owned ? '已拥有' : '挑战勋章'}</MvText>
-          </ImageBackground>
+          </PictureGround>
         </TouchFeedback>
       </View>
     </View>

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { avatarOf } from '#/components/social/avatar';
@@ -104,9 +105,9 @@ const Count = observer(function Count({ label, count }: { label: string; count?:
 });
 
 const OnPicture = ({ picture, children }: { picture: string; children: ReactNode }) => (
-  <ImageBackground source={{ uri: cdnUri(picture) }} style={styles.button}>
+  <PictureGround source={{ uri: cdnUri(picture) }} style={styles.button}>
     {children}
-  </ImageBackground>
+  </PictureGround>
 );
 
 function EditButton({ user }: { user: Person }) {

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { useStores } from '#/stores';
 
@@ -21,11 +22,11 @@ export const ChallengeHeader = observer(function ChallengeHeader() {
         width={pixel(40)}
         height={pixel(42)}
       />
-      <ImageBackground source={{ uri: cdnUri('bg_answer_challenge_gold.png') }} style={styles.box}>
+      <PictureGround source={{ uri: cdnUri('bg_answer_challenge_gold.png') }} style={styles.box}>
         <MvImage source={{ uri: cdnUri('ic_coin_yellow.png') }} size={pixel(22)} />
         <MvText style={styles.gold}>{data?.me?.gold || '000'}</MvText>
-      </ImageBackground>
-      <ImageBackground source={{ uri: cdnUri('bg_answer_challenge_star.png') }} style={styles.box}>
+      </PictureGround>
+      <PictureGround source={{ uri: cdnUri('bg_answer_challenge_star.png') }} style={styles.box}>
         {stars.map((colour, i) => (
           <MvImage
             // biome-ignore lint/suspicious/noArrayIndexKey: the stars keep their places
@@ -34,7 +35,7 @@ export const ChallengeHeader = observer(function ChallengeHeader() {
             size={pixel(20)}
           />
         ))}
-      </ImageBackground>
+      </PictureGround>
     </View>
   );
 });

@@ -1,12 +1,13 @@
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
+import { PictureGround } from '#/components/base/PictureGround';
 
 /** A bar that leads to a prize. */
 export const ChallengeProgress = ({ end }: { end: string }) => (
   <View style={styles.row}>
-    <ImageBackground source={{ uri: cdnUri('ic_answer_challenge_progress_bg.png') }} style={styles.frame}>
+    <PictureGround source={{ uri: cdnUri('ic_answer_challenge_progress_bg.png') }} style={styles.frame}>
       <MvImage source={{ uri: cdnUri('ic_answer_challenge_progress.png') }} {...fill} />
-    </ImageBackground>
+    </PictureGround>
     <MvImage source={{ uri: cdnUri(end) }} size={pixel(42)} resizeMode="contain" style={styles.end} />
   </View>
 );

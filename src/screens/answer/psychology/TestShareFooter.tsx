@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { type Ref, useRef } from 'react';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { webRoot } from '#/base/sites';
 import { lightColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { QrCode } from '#/components/base/QrCode';
 import { pictureShares, sharePicture } from '#/components/share/pictureShares';
 import { ShareTarget } from '#/components/share/ShareTarget';
@@ -42,7 +43,7 @@ function ShareCard({ image, category, ref }: Props & { ref: Ref<View> }) {
   return (
     <View ref={ref} collapsable={false} testID="test-share-card">
       {!!image && <MvImage source={{ uri: image }} {...resultSize} />}
-      <ImageBackground source={{ uri: cdnUri('question/bg_test_result_share.png') }} style={styles.strip}>
+      <PictureGround source={{ uri: cdnUri('question/bg_test_result_share.png') }} style={styles.strip}>
         <QrCode value={`${webRoot}/#/answer/treeTest/${category.id}`} size={pixel(70)} />
         <View style={styles.texts}>
           <MvText style={styles.name} numberOfLines={1}>
@@ -51,7 +52,7 @@ function ShareCard({ image, category, ref }: Props & { ref: Ref<View> }) {
           <MvText style={styles.hint}>长按识别二维码</MvText>
         </View>
         <MvImage source={{ uri: cdnUri('question/ic_test_result_share.png') }} {...owl} style={styles.owl} />
-      </ImageBackground>
+      </PictureGround>
     </View>
   );
 }

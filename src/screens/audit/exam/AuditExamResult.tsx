@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect, useState } from 'react';
-import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
 import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
+import { PictureGround } from '#/components/base/PictureGround';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { requireSignIn } from '#/helpers/requireSignIn';
 import type { Category } from '#/screens/answer/category';
@@ -126,9 +127,9 @@ export const AuditExamResult = observer(function AuditExamResult(props: Props) {
 const Card = observer(function Card({ title, children }: { title: string; children: ReactNode }) {
   return (
     <View style={[styles.card, { backgroundColor: Theme.backgroundColor }]}>
-      <ImageBackground source={{ uri: cdnUri('audit/bg_audit_exam_result_title.png') }} style={styles.band}>
+      <PictureGround source={{ uri: cdnUri('audit/bg_audit_exam_result_title.png') }} style={styles.band}>
         <MvText style={styles.bandText}>{title}</MvText>
-      </ImageBackground>
+      </PictureGround>
       {children}
     </View>
   );

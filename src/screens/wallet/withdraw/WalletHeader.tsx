@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { ImageBackground, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/base/Text';
 import { MvImage } from '#/components/base/MvImage';
+import { PictureGround } from '#/components/base/PictureGround';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import { RunningNumber } from '#/components/base/RunningNumber';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
@@ -36,12 +37,12 @@ export const WalletHeader = observer(function WalletHeader({ user }: { user: Kno
                 <Text style={[styles.gold, { color: Theme.defaultTextColor }]}>
                   <RunningNumber value={gold ?? 0} from={0} duration={2200} />
                 </Text>
-                <ImageBackground
+                <PictureGround
                   source={{ uri: cdnUri('ic_withdraw_pop.png') }}
                   style={[styles.bubble, bubble]}
                 >
                   <Text style={styles.worth}>约{Helper.exchangeMoney(user)}元</Text>
-                </ImageBackground>
+                </PictureGround>
               </View>
             </Awaited>
           </View>

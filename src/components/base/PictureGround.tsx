@@ -1,0 +1,10 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { MvImage, type MvImageProps } from './MvImage';
+
+/** A view that stands on a picture. */
+export const PictureGround = ({ source, children, ...view }: ViewProps & Pick<MvImageProps, 'source'>) => (
+  <View {...view}>
+    <MvImage source={source} style={StyleSheet.absoluteFill} />
+    {children}
+  </View>
+);
