@@ -5,7 +5,7 @@ import { useCallback, useRef } from 'react';
 export function useOnFocus(act: () => void): void {
   const latest = useRef(act);
   latest.current = act;
-  useFocusEffect(useCallback(() => latest.current(), []));
+  useFocusEffect(useCallback(() => void latest.current(), []));
 }
 
 /** The same without the first time: for what may have changed while the user was elsewhere. */

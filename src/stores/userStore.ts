@@ -6,6 +6,8 @@ import { Storage, storeFor } from './storage';
 class UserStore {
   me: Me = {};
   login = false;
+  /** The app has made his account in this run. */
+  justMade = false;
   /** Whether the energy-shortage prompt may still be shown in this run. */
   hasPromptLackTicket = true;
   lastWithdrawMount: number | null = 0;
@@ -50,6 +52,10 @@ class UserStore {
     Storage.removeItem(Keys.lastWithdrawMount);
   }
 
+  setJustMade(made: boolean) {
+    this.justMade = made;
+  }
+
   promptLackTicket(may: boolean) {
     this.hasPromptLackTicket = may;
   }
@@ -60,6 +66,7 @@ class UserStore {
   }
 
   private forget() {
+    this.justMade = false;
     this.hasPromptLackTicket = true;
     this.alreadyGetLuckdrawResult = false;
     this.lastWithdrawMount = 0;

@@ -3,10 +3,7 @@ import { ad } from '#/ads/ad';
 import { NewUserRewardOverlay } from '#/ads/NewUserRewardOverlay';
 import { loadSplashAd } from '#/ads/startUp';
 import { autoSignIn } from '#/app/session/autoSignIn';
-import { beginnerGuidance } from '#/components/guidance/beginnerGuidance';
-import { NewUserGuidance } from '#/components/guidance/views';
 import { exceptionCapture } from '#/helpers/errors';
-import { rootNavigation } from '#/navigation/rootNavigation';
 import { adStore, appStore, Keys, Storage, userStore, when } from '#/stores';
 import { identifyDevice } from '#/stores/deviceId';
 import { initThirdPartyTools } from './initThirdPartyTools';
@@ -24,25 +21,13 @@ function startServices() {
   for (const call of calls) exceptionCapture(async () => call());
 }
 
-/** The sign-in may come late: whoever is elsewhere by then is greeted when he comes back to the first tab. */
-function greetNewUser(isNew: boolean) {
-  if (!isNew) return;
-  const { id } = userStore.me;
-  const isInFront = () =>
-    userStore.me.id === id && (rootNavigation?.getCurrentRoute()?.name as string) === 'Home';
-  const greet = () =>
-    isInFront() && beginnerGuidance({ guidanceKey: 'NewUser', GuidanceView: NewUserGuidance, isInFront });
-  greet();
-  rootNavigation?.addListener('state', greet);
-}
-
 async function agree() {
   Storage.setItem(Keys.agreeUserAgreement, true);
   identifyDevice();
   startServices();
   // The packet promises money, and the server may have switched that off.
   await when(() => appStore.switchesKnown, { timeout: 3000 }).catch(() => null);
-  NewUserRewardOverlay.show({ onClickReward: () => autoSignIn({ callback: greetNewUser }) });
+  NewUserRewardOverlay.show({ onClickReward: () => autoSignIn({ callback: userStore.setJustMade }) });
 }
 
 /** Asks once for the user's consent, and starts the outside services only with it. */

@@ -9,6 +9,7 @@ import { TouchFeedback } from '#/components/base/TouchFeedback';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { refusalText } from '#/helpers/errors';
+import { requireSignIn } from '#/helpers/requireSignIn';
 import { track } from '#/services/tracking';
 import { userStore } from '#/stores';
 import type { ReplyTarget } from './replyTarget';
@@ -39,10 +40,7 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
 
   const send = () => {
     Keyboard.dismiss();
-    if (!TOKEN) {
-      onCreateCommentAciton?.();
-      return Helper.rootNavigate('Login');
-    }
+    if (!requireSignIn()) return onCreateCommentAciton?.();
     type('');
     track({ category: '评论', action: '创建', name: '评论' });
     sendComment({

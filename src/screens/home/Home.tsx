@@ -5,7 +5,9 @@ import { FocusAwareStatusBar } from '#/components/base/FocusAwareStatusBar';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { useGuidance } from '#/components/guidance/useGuidance';
 import { askForTags, useTagsCache } from '#/components/guidance/useTagsCache';
+import { NewUserGuidance } from '#/components/guidance/views';
 import { ScrollTabView, TabPage } from '#/components/list/ScrollTabView';
 import { mayAuthor } from '#/components/social/mayAuthor';
 import { lazy } from '#/helpers/lazy';
@@ -31,8 +33,10 @@ export function preloadHome(): void {
 
 /** The first tab: everything that one can answer. */
 export const Home = observer(function Home() {
-  const { appStore } = useStores();
+  const { appStore, userStore } = useStores();
   useDetainment(useNavigation());
+  // His sign-in may come late, and find him elsewhere.
+  useGuidance(userStore.justMade, { guidanceKey: 'NewUser', GuidanceView: NewUserGuidance });
   const known = useTagsCache() ?? appStore.tagsCache;
   return (
     <View style={[styles.page, { backgroundColor: Theme.cardColor }]} testID="home">

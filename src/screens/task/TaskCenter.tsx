@@ -1,7 +1,7 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { autorun } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { UserMetaBar } from '#/ads/UserMetaBar';
 import { balances } from '#/api/balances';
@@ -15,6 +15,7 @@ import { EmptyView } from '#/components/layout/EmptyView';
 import { Placeholder } from '#/components/layout/Placeholder';
 import { useAppState } from '#/hooks/useAppState';
 import { useBackOnline } from '#/hooks/useBackOnline';
+import { useOnFocus } from '#/hooks/useOnFocus';
 import { useStatusBarHeight } from '#/hooks/useStatusBarHeight';
 import { useStores } from '#/stores';
 import { SignInCalendar } from './SignInCalendar';
@@ -76,14 +77,12 @@ export const TaskCenter = observer(function TaskCenter() {
   // Tasks are done in other apps too, and waits have gone on.
   useAppState(refetch);
 
-  const onTaskCenterFocus = useRef(() => {});
-  onTaskCenterFocus.current = () => {
+  useOnFocus(() => {
     refetch();
     if (!appStore.withdrawEnable) return;
     showTaskGuidance();
     showDrawResult(navigation.isFocused);
-  };
-  useFocusEffect(useCallback(() => onTaskCenterFocus.current(), []));
+  });
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} style={{ backgroundColor: Theme.cardColor }}>
