@@ -97,7 +97,7 @@ test('what was turned on is on wherever it shows next, until the server refuses 
   await answer(0, lost);
   expect(question.favorite_status).toBe(false);
 
-  act(() => userStore.setMe({ id: 9 }));
+  act(() => userStore.setMe({ id: 9, token: 'his' }));
   render(<FollowButton id={3} />);
   press();
   expect(known()).toMatchObject({ followed_user_status: true, followers_count: 24 });
@@ -127,7 +127,7 @@ test('following needs a user, and is taken back when it failed', async () => {
   render(<FollowButton id={3} followedStatus={1} />);
   press();
   screen.getByText('已关注');
-  act(() => userStore.setMe({ id: 9 }));
+  act(() => userStore.setMe({ id: 9, token: 'his' }));
   press();
   screen.getByText('+关注');
   await answer(0, refused);
