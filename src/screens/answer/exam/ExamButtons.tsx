@@ -57,9 +57,10 @@ export const ExamButtons = observer(function ExamButtons({ questions, passed, go
     trackWhenStartVideoAd({ type, playType });
   };
 
+  const done = claimed || !adEnable;
   return (
     <View style={styles.buttons}>
-      {(claimed || failed || !adEnable) && <Button text="继续答题" color="#3BD4C2" onPress={goOn} />}
+      {(done || failed) && <Button text="继续答题" color={done ? '#3BD4C2' : '#9E9E9E'} onPress={goOn} />}
       {adEnable && passed && !claimed && (
         <Button text="领奖励" color="#3BD4C2" onPress={() => claimExamReward(watched)} disabled={sending} />
       )}
