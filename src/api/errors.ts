@@ -28,11 +28,10 @@ export const isLost = (error: unknown): boolean =>
   !(HttpError.is(error) && (error.statusCode < 500 || error.statusCode === 503));
 
 /**
- * Whether the server has said no to a write. After a lost answer to the same write it means that the first one had most
- * likely arrived, whatever the words; only "登录" says that nobody is signed in.
+ * Whether the server has said no to a write of somebody who is signed in. If an answer to the same write got lost
+ * before, that one had most likely arrived, whatever the words.
  */
-export const isRefusal = (error: { message: string }): boolean =>
-  !(error instanceof Error) && !error.message.includes('登录');
+export const isRefusal = (error: unknown): boolean => !(error instanceof Error) && !asksToSignIn(error);
 
 export const errorCode = (error?: ServerError | null): number | undefined => {
   const code = error?.code ?? error?.extensions?.code;
