@@ -96,16 +96,16 @@ export function startRewardVideo({
   );
 }
 
-/** Plays a full-screen video. What it returns waits for its end. */
-export async function startFullVideo({ onVideoPlay }: Play = {}): Promise<void> {
+export function startFullVideo({ onVideoPlay }: Play = {}): void {
   const used = adStore.uuidTodayShowTTFullVideoAdCount >= adStore.maxShowTTFullVideoAdCount;
   if (used && adStore.isLimitShowAdCount) {
     if (onVideoPlay) Toast.show({ content: '今日通过看视频方式获取奖励已达上限，请尝试其他方式获取奖励' });
     return;
   }
   const count = adStore.addShowFullVideoAdCount;
-  if (appStore.useTxRewardVideoAd)
-    return settle(tencentRewardVideo(), 'verify_status', { onVideoPlay }, count);
-  const slot = { appid: adStore.tt_appid, codeid: adStore.codeid_full_video };
-  return settle(ad.startFullVideo(slot), 'video_play', { onVideoPlay }, count);
+  if (appStore.useTxRewardVideoAd) settle(tencentRewardVideo(), 'verify_status', { onVideoPlay }, count);
+  else {
+    const slot = { appid: adStore.tt_appid, codeid: adStore.codeid_full_video };
+    settle(ad.startFullVideo(slot), 'video_play', { onVideoPlay }, count);
+  }
 }

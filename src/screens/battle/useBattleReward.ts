@@ -6,25 +6,27 @@ import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
 import { refusalText } from '#/helpers/errors';
 import { requireSignIn } from '#/helpers/requireSignIn';
+import { overlays } from '#/overlay/overlays';
 import { trackWhenStartVideoAd } from '#/services/tracking';
 import { appStore, modalStore } from '#/stores';
 import type { CompetitionStore } from './CompetitionStore';
 
-async function playVideo() {
+function playVideo() {
   if (!Device.Android || !appStore.adEnable) return;
   trackWhenStartVideoAd({ type: 'Compete', playType: 'fullScreenVideoAd' });
-  await startFullVideo();
+  startFullVideo();
 }
 
-/** The reward of a battle, which can be claimed once. The first try plays a video, and all news waits for its end. */
+/** The reward of a battle, which can be claimed once. The first try plays a video, on which nothing depends. */
 export function useBattleReward(store: CompetitionStore, title: string) {
   const { send, sending } = useSend();
   const [claimed, setClaimed] = useState(false);
-  const video = useRef<Promise<void>>(undefined);
+  const played = useRef(false);
 
   const claim = () => {
     if (!requireSignIn()) return;
-    video.current ??= playVideo();
+    if (!played.current) playVideo();
+    played.current = true;
     send({
       mutation: GQL.GameRewardMutation,
       client: appStore.gameClient,
@@ -34,15 +36,14 @@ export function useBattleReward(store: CompetitionStore, title: string) {
       onCompleted({ data: { gameReward: reward } }) {
         if (!reward) return;
         setClaimed(true);
-        video.current?.then(() => modalStore.showRewardDialog({ reward, title }));
+        // A phone's own video covers the dialog; only the browsers' is a layer of the app.
+        overlays.whenClear(() => modalStore.showRewardDialog({ reward, title }));
       },
       onArrived() {
         setClaimed(true);
-        video.current?.then(() => tellLikelyPaid());
+        tellLikelyPaid();
       },
-      onFailure(error) {
-        video.current?.then(() => Toast.show({ content: refusalText(error, '奖励领取失败') }));
-      },
+      onFailure: (error) => Toast.show({ content: refusalText(error, '奖励领取失败') }),
     });
   };
   return { claim, claimed, sending };
