@@ -18,3 +18,13 @@ export function stopwatch(): () => number {
     return passed;
   };
 }
+
+/** An answer, or nothing when it takes longer than `ms`: other apps and the phone may never give one. */
+export function inTime<Answer>(answer: Answer, ms: number): Promise<Awaited<Answer> | undefined> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(resolve, ms);
+    Promise.resolve(answer)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}

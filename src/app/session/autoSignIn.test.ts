@@ -56,3 +56,17 @@ test.each([
   await settle();
   expect(sent).toHaveLength(requests);
 });
+
+test('a phone that never tells its number is known by its device', async () => {
+  const { client, sent } = heldServer();
+  appStore.setMutationClient(client);
+  jest.spyOn(AppUtil, 'getPhoneNumber').mockReturnValue(new Promise(() => {}));
+  await identifyDevice();
+  Device.UUID = 'id';
+  jest.useFakeTimers();
+  autoSignIn();
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  await settle();
+  expect(sent).toMatchObject([{ variables: { account: null, uuid: 'id' } }]);
+});

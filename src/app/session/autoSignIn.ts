@@ -2,6 +2,7 @@ import { AppUtil } from 'norvo-app-utils';
 import { isLost } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
+import { inTime } from '#/helpers/clock';
 import { exceptionCapture } from '#/helpers/errors';
 import { track } from '#/services/tracking';
 import { userStore } from '#/stores';
@@ -9,6 +10,9 @@ import { deviceIdentified } from '#/stores/deviceId';
 import { whenBackOnline } from '#/stores/deviceStore';
 
 const trackOutcome = (name: string) => track({ category: '用户行为', action: name, name });
+
+/** Ms in which the user may allow the phone to tell its number. */
+const numberTime = 30_000;
 
 /** Signs this device in without asking anything. `callback` learns whether the account was made for it. */
 export async function autoSignIn({
@@ -18,7 +22,7 @@ export async function autoSignIn({
 } = {}): Promise<void> {
   const { me } = userStore;
   // Whoever keeps his number to himself is known by his device.
-  const [, phone] = await exceptionCapture(async () => AppUtil.getPhoneNumber());
+  const [, phone] = await exceptionCapture(async () => inTime(AppUtil.getPhoneNumber(), numberTime));
   await deviceIdentified;
   const uuid = Device.UUID;
   const account = (phone || '').slice(-11) || null;
