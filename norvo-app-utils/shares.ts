@@ -1,3 +1,4 @@
+import { inTime } from '#/helpers/clock';
 import { exceptionCapture } from '#/helpers/errors';
 import { wechat, wechatMissing } from '#/platform/wechat';
 import { Share } from './Share';
@@ -15,12 +16,18 @@ type Webpage = Content & { webpageUrl: string };
 const chat = 0;
 const moments = 1;
 
+/** A share may be refused too late to be told. Only a plain no counts: the question itself may fail, or take forever. */
+async function isWechatMissing(): Promise<boolean> {
+  const [, installed] = await exceptionCapture(async () => inTime(wechat?.isWXAppInstalled(), 1000));
+  return installed === false;
+}
+
 async function throughWechat(
   handOver: (app: NonNullable<typeof wechat>) => unknown,
   callback?: (shared: boolean) => void,
 ): Promise<boolean> {
   const [failure] = await exceptionCapture(async () => {
-    if (!wechat) throw new Error('No WeChat');
+    if (!wechat || (await isWechatMissing())) throw new Error('No WeChat');
     // Its answer may come late, or never. Only what fails at once has failed.
     await Promise.race([handOver(wechat), null]);
   });

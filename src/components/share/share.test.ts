@@ -6,12 +6,15 @@ import { questionLink } from './links';
 import { share } from './share';
 
 jest.mock('expo', () => {
-  const native = { shareTextToQQ: jest.fn(), shareWebpage: jest.fn() };
+  const native = { shareTextToQQ: jest.fn(), shareWebpage: jest.fn(), isWXAppInstalled: jest.fn() };
   return { ...jest.requireActual('expo'), requireOptionalNativeModule: () => native };
 });
 jest.mock('#/platform/capture', () => ({ captureView: () => Promise.reject(new Error('no view')) }));
 
-const otherApp = requireOptionalNativeModule('any') as Record<'shareTextToQQ' | 'shareWebpage', jest.Mock>;
+const otherApp = requireOptionalNativeModule('any') as Record<
+  'shareTextToQQ' | 'shareWebpage' | 'isWXAppInstalled',
+  jest.Mock
+>;
 const question = { id: 5, description: '一题' };
 const credit = { target: question, type: 'Question' } as const;
 const toasts = jest.fn();
@@ -27,6 +30,19 @@ beforeEach(() => {
 
 test.each([
   ['QQ is missing', 'qq', () => otherApp.shareTextToQQ.mockResolvedValue(0), '请先安装QQ客户端'],
+  [
+    'WeChat is missing',
+    'wechat',
+    () => {
+      otherApp.isWXAppInstalled.mockResolvedValueOnce(false);
+      // It refuses only after a while, as everything from the phone's native side.
+      otherApp.shareWebpage.mockImplementation(async () => {
+        await settle();
+        throw new Error('not installed');
+      });
+    },
+    '未安装微信或当前微信版本较低',
+  ],
   [
     'WeChat refuses at once',
     'wechat',
