@@ -4,10 +4,13 @@ import { View as MockView } from 'react-native';
 import { ad } from './ad';
 
 const mockCalls: unknown[] = [];
+const mockPrepare = jest.fn();
 const mockListeners = new Map<string, (payload: unknown) => void>();
 const mockCall = (name: string) => (options: object) => void mockCalls.push([name, options]);
 jest.mock('./nativeAds', () => ({
   adModule: () => ({
+    init: mockPrepare,
+    loadFeedAd: mockPrepare,
     loadSplashAd: mockCall('splash'),
     startAd: mockCall('video'),
     addListener(event: string, listener: (payload: unknown) => void) {
@@ -33,6 +36,15 @@ test('the native modules get what they need, and their events reach the latest l
   mockListeners.get('SplashAd-onAdClose')?.({ by: 'user' });
   expect(first).not.toHaveBeenCalled();
   expect(second).toHaveBeenCalledWith({ by: 'user' });
+});
+
+test('a start goes on though ads fail to prepare', () => {
+  mockPrepare.mockImplementation(() => {
+    throw new Error('no memory');
+  });
+  ad.init({ appid: '1' });
+  ad.loadFeedAd(slot);
+  expect(mockPrepare).toHaveBeenCalledTimes(2);
 });
 
 test('a feed ad takes the height that it reports, and stays closed', () => {

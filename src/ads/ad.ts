@@ -1,3 +1,4 @@
+import { exceptionCapture } from '#/helpers/errors';
 import { DrawFeed, Feed, Stream, TxFeed } from './AdViews';
 import { type AdModules, adModule, type Provider, type Slot, type Subscription } from './nativeAds';
 
@@ -38,11 +39,19 @@ const splash = kind('SplashAd');
 const fullVideo = kind('FullScreenVideo');
 const rewardVideo = kind('RewardVideo');
 
+/** Prepares ads. Nobody waits for that, and a failure keeps no start from going on. */
+const prepare = async (call: (native: AdModules['AdManager']) => unknown): Promise<unknown> => {
+  const native = adModule('AdManager');
+  const [, answer] = await exceptionCapture(async () => native && call(native));
+  return answer;
+};
+
 /** The only way to the app's native ad side. */
 export const ad = {
-  init: (options: Parameters<AdModules['AdManager']['init']>[0]) => adModule('AdManager')?.init(options),
-  loadFeedAd: (slot: Slot) => adModule('AdManager')?.loadFeedAd(slot),
-  loadDrawFeedAd: (slot: Slot) => (Device.Android ? adModule('AdManager')?.loadDrawFeedAd(slot) : undefined),
+  init: (options: Parameters<AdModules['AdManager']['init']>[0]) => prepare((native) => native.init(options)),
+  loadFeedAd: (slot: Slot) => prepare((native) => native.loadFeedAd(slot)),
+  loadDrawFeedAd: (slot: Slot) =>
+    Device.Android ? prepare((native) => native.loadDrawFeedAd(slot)) : undefined,
   startSplash: ({
     provider = '头条',
     anim = 'default',

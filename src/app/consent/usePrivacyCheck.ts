@@ -3,7 +3,6 @@ import { ad } from '#/ads/ad';
 import { NewUserRewardOverlay } from '#/ads/NewUserRewardOverlay';
 import { loadSplashAd } from '#/ads/startUp';
 import { autoSignIn } from '#/app/session/autoSignIn';
-import { exceptionCapture } from '#/helpers/errors';
 import { adStore, appStore, Keys, Storage, userStore, when } from '#/stores';
 import { identifyDevice } from '#/stores/deviceId';
 import { initThirdPartyTools } from './initThirdPartyTools';
@@ -12,13 +11,9 @@ import { UserAgreementOverlay } from './UserAgreementOverlay';
 function startServices() {
   initThirdPartyTools();
   const { tt_appid, txAppid, codeid_feed, codeid_draw_video } = adStore;
-  const calls = [
-    () => ad.init({ appid: tt_appid, tx_appid: txAppid }),
-    () => ad.loadFeedAd({ appid: tt_appid, codeid: codeid_feed }),
-    () => ad.loadDrawFeedAd({ appid: tt_appid, codeid: codeid_draw_video }),
-  ];
-  // Nobody reads what they answer, and none that fails keeps the start from going on.
-  for (const call of calls) exceptionCapture(async () => call());
+  ad.init({ appid: tt_appid, tx_appid: txAppid });
+  ad.loadFeedAd({ appid: tt_appid, codeid: codeid_feed });
+  ad.loadDrawFeedAd({ appid: tt_appid, codeid: codeid_draw_video });
 }
 
 async function agree() {
