@@ -1,7 +1,7 @@
 import '#/base/installGlobals';
 import { makeApolloClient } from '#/api/clients';
 import { adStore, appStore, Keys, Storage } from '#/stores';
-import { startFullVideo, startRewardVideo } from './videoAds';
+import { isVideoPlaying, startFullVideo, startRewardVideo } from './videoAds';
 
 const mockStartAd = jest.fn();
 jest.mock('./nativeAds', () => ({
@@ -55,7 +55,10 @@ test.each([undefined, '', 'ok', answer(false, false)])(
     Device.IOS = true;
     mockStartAd.mockResolvedValue(result);
     for (const start of [startRewardVideo, startFullVideo]) start({ onVideoPlay: paid });
+    // New logic of the app must not restart it now, though iPhones call it active.
+    expect(isVideoPlaying()).toBe(true);
     await flush();
+    expect(isVideoPlaying()).toBe(false);
     const untold = { video_play: false, ad_click: false, verify_status: false };
     expect(paid.mock.calls).toEqual([[untold], [untold]]);
     expect(counted()).toEqual([1, 1]);

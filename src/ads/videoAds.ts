@@ -47,6 +47,19 @@ export function prefersTencent(): boolean {
 const tencentRewardVideo = () =>
   ad.startRewardVideo({ appid: adStore.txAppid, codeid: adIds.TXCodeIdRewardVideo, provider: '腾讯' });
 
+let playing = 0;
+/** A video lies over the app, or hasn't told its end. Only Android says itself that the app isn't in front then. */
+export const isVideoPlaying = (): boolean => playing > 0;
+
+async function endOf(video: AdHandle): Promise<unknown> {
+  playing += 1;
+  try {
+    return await video.result;
+  } finally {
+    playing -= 1;
+  }
+}
+
 /** Waits for the end of a video. It counts when it was played, and pays only when `earned` says so. */
 async function settle(
   video: AdHandle,
@@ -55,7 +68,7 @@ async function settle(
   count?: () => void,
 ): Promise<void> {
   try {
-    const text = await video.result;
+    const text = await endOf(video);
     // What iPhones answer tells nothing: there every video that has ended pays.
     if (Device.IOS) {
       count?.();

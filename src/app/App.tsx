@@ -6,6 +6,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { DoubleRewardDialog } from '#/ads/dialogs/DoubleRewardDialog';
 import { ErrorDialog } from '#/ads/dialogs/ErrorDialog';
 import { RewardDialog } from '#/ads/dialogs/RewardDialog';
+import { isVideoPlaying } from '#/ads/videoAds';
 import { followUser } from '#/api/clients';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { lazy } from '#/helpers/lazy';
@@ -31,7 +32,12 @@ preloadHome();
 // A restart would take an open page with what is being written there, the video that is playing in front, or the
 // sign-in that follows the red packet, which comes only once.
 followUpdates(
-  () => userStore.login && AppState.currentState === 'active' && isOnTabs() && overlays.layers.length === 0,
+  () =>
+    userStore.login &&
+    AppState.currentState === 'active' &&
+    !isVideoPlaying() &&
+    isOnTabs() &&
+    overlays.layers.length === 0,
 );
 chooseWithSpace();
 
