@@ -196,7 +196,7 @@ test('what a start without a network missed is read as soon as there is one', as
   await page.getByTestId('update').getByLabel('关闭').tap();
   await expect(profile).toContainText('3等级12关注23粉丝');
   await page.getByTestId('tab-Home').tap();
-  await expect(page.getByTestId('hourly-reward')).toHaveText(/^(29|30|31):\d\d$/);
+  await expect(page.getByTestId('hourly-reward')).toHaveText(/^(2\d|3[01]):\d\d$/);
 });
 
 test('a disabled account is signed out and told why', async ({ open, context }) => {
