@@ -1,6 +1,10 @@
 import { useGetActiveDuration } from '#/hooks/useGetActiveDuration';
 import { reportActiveDuration } from '#/services/tracking';
+import { useStores } from '#/stores';
 
-/** Reports how long the app stays in the foreground. */
+/** Reports how long the app stays in the foreground. Its host is an observer, as the time belongs to whoever is signed in. */
 export const useReportActiveDuration = (): void =>
-  useGetActiveDuration({ onBackgroundCallback: reportActiveDuration });
+  useGetActiveDuration({
+    onBackgroundCallback: reportActiveDuration,
+    owner: useStores().userStore.me.token ?? undefined,
+  });

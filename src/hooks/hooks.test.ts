@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { throttle } from '#/base/utility';
 import { useCountDown } from './useCountDown';
 import { useDoubleAction } from './useDoubleAction';
+import { useGetActiveDuration } from './useGetActiveDuration';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -62,4 +64,34 @@ test('two quick taps are a double tap, a lone one acts later', () => {
   expect(onSingle).not.toHaveBeenCalled();
   pass(1);
   expect(onSingle).toHaveBeenCalledTimes(1);
+});
+
+test('active time goes to whoever spent it, and a visitor takes his along when he signs in', () => {
+  let turn = (_: AppState['currentState']) => {};
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    turn = listener as typeof turn;
+    return { remove() {} } as ReturnType<typeof AppState.addEventListener>;
+  });
+  const told = jest.fn();
+  const { rerender } = renderHook(
+    (owner: string | undefined) => useGetActiveDuration({ onBackgroundCallback: told, owner }),
+    { initialProps: undefined },
+  );
+  pass(1000);
+  rerender('a');
+  pass(2000);
+  rerender(undefined);
+  pass(4000);
+  rerender('b');
+  pass(8000);
+  turn('background');
+  pass(16_000);
+  turn('active');
+  pass(500);
+  turn('background');
+  expect(told.mock.calls).toEqual([
+    [3000, 'a'],
+    [12_000, 'b'],
+    [500, 'b'],
+  ]);
 });

@@ -100,10 +100,10 @@ export function pageViewTrack({ route }: { route: { params?: { trackName?: strin
   track({ category: '页面', action, name: action });
 }
 
-/** Reports the milliseconds of one stretch in the foreground. */
-export const reportActiveDuration = (ms: number): void =>
+/** Reports the milliseconds of one stretch in the foreground, for whoever has the token. */
+export const reportActiveDuration = (ms: number, token = TOKEN): void =>
   postForm(`${siteRoot}/api/access/time/report`, {
-    api_token: TOKEN ?? '',
+    api_token: token ?? '',
     access_time: String(ms),
   });
 
