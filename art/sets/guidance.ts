@@ -100,16 +100,16 @@ export const guidance: Record<string, Picture> = {
   'bg_answer_guidance.png': picture(
     255,
     155.9,
-    ring(40, 3, 175, 34),
-    say(122, 110, '答对题目\n得智慧点', 23),
-    arrow([214, 88], [196, 44], -0.25),
+    say(180, 114, '答对题目\n得智慧点', 21),
+    // Phones draw the balance below their status bar, so beside the tip instead of above it.
+    arrow([136, 84], [105, 51], -0.08),
   ),
   'bg_go_withdraw_guidance.png': picture(
     319,
     166.5,
-    say(154, 46, '答满10题就能提现', 23),
-    arrow([262, 76], [236, 108], -0.25),
-    ring(4, 112, 311, 50, 14),
+    say(154, 36, '答满10题就能提现', 23),
+    arrow([226, 62], [204, 96], -0.25),
+    ring(1.5, 101, 280, 16),
   ),
   'bg_answer_withdraw_guidance.png': invitation(
     225,

@@ -4,13 +4,15 @@ import { inSteps, type Picture, picture, type Step } from './PictureSteps';
 const { width: W, height: H, navBarHeight: nav, statusBarHeight: status } = Device;
 
 const answer = (): Step[] => [
-  { pictures: [picture('bg_answer_guidance.png', 0.68 * W, [728, 445], { top: nav, left: -0.07 * W })] },
+  { pictures: [picture('bg_answer_guidance.png', 0.68 * W, [728, 445], { top: nav, left: 0.12 * W })] },
   {
     pictures: [
-      picture('bg_go_withdraw_guidance.png', 0.91 * W, [929, 485], {
-        bottom: pixel(68) + Device.bottomInset,
-        left: 0.045 * W,
-      }),
+      {
+        name: 'bg_go_withdraw_guidance.png',
+        width: 1.2 * W,
+        height: (0.85 * W * 485) / 929,
+        place: { bottom: pixel(56) + Device.bottomInset, left: -0.1 * W },
+      },
     ],
   },
 ];
