@@ -30,6 +30,25 @@ test('a feedback is written, shows as a thread, and is found among one’s own',
   await expect(page.getByText('希望多一些数学题')).toBeVisible();
 });
 
+test('a feedback opens from its author’s name too; in its thread pictures quote, and avatars lead to people', async ({
+  open,
+}) => {
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(() => Helper.rootNavigate('MyFeedbacks'));
+  await page.getByText('小明').filter({ visible: true }).first().tap();
+  await expect(page.getByText('评论 13')).toBeVisible();
+
+  const belowText = { position: { x: 50, y: 80 }, force: true };
+  await page.getByText(/附上我家孩子喜欢的题/).tap(belowText);
+  const input = page.getByTestId('feedback-input');
+  await expect(input.getByText('引用 #10 果果妈妈的评论')).toBeVisible();
+  await expect(input.getByRole('textbox')).toBeFocused();
+  await page.mouse.click(180, 80);
+  await page.getByRole('button', { name: '果果妈妈' }).tap();
+  await expect(page.getByText('ta的勋章').filter({ visible: true })).toBeVisible();
+});
+
 test('a comment quotes another; an admin deletes it, and the thread counts one less', async ({ open }) => {
   const page = await open({ as: '小编' });
   await page.getByTestId('tab-Home').waitFor();

@@ -10,7 +10,7 @@ import { isOfficialUser } from '#/components/social/userTitle';
 
 type Author = NonNullable<FeedbackQuery['feedback']>['user'];
 
-/** Who wrote a feedback or a comment on it; our own people stand out. */
+/** Who wrote a feedback or a comment on it; our own people stand out. The picture alone leads to his page. */
 export const FeedbackAuthor = observer(function FeedbackAuthor(props: {
   user: Author;
   children?: ReactNode;
@@ -18,7 +18,8 @@ export const FeedbackAuthor = observer(function FeedbackAuthor(props: {
   const { user, children } = props;
   const color = user?.is_admin ? Theme.secondaryColor : Theme.defaultTextColor;
   return (
-    <UserAvatar user={user} size={pixel(34)} style={styles.author}>
+    <View style={styles.author}>
+      <UserAvatar user={user} size={pixel(34)} />
       <View style={styles.texts}>
         <View style={styles.row}>
           <MvText style={[styles.name, { color }]} numberOfLines={1}>
@@ -32,12 +33,12 @@ export const FeedbackAuthor = observer(function FeedbackAuthor(props: {
         </View>
         {children}
       </View>
-    </UserAvatar>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  author: { flex: 1 },
+  author: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, gap: pixel(3), marginLeft: pixel(10) },
   row: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1, fontSize: font(14) },

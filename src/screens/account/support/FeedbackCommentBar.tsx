@@ -56,12 +56,20 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Pr
     });
   };
   const pick = () =>
-    imagePicker((photo) => setImage(dataAddress(photo)), {
-      multiple: false,
-      includeBase64: true,
-    });
+    imagePicker(
+      (photo) => {
+        setImage(dataAddress(photo));
+        sheet.show();
+      },
+      { multiple: false, includeBase64: true },
+    );
 
   const sign = { color: holds ? Theme.primaryColor : Theme.grey };
+  const addPicture = (
+    <TouchFeedback style={styles.tool} onPress={pick} accessibilityLabel="添加图片">
+      <SvgIcon name={SvgPath.picture} size={pixel(18)} color={Theme.grey} />
+    </TouchFeedback>
+  );
   const sheet = useLayer(
     () => (
       <KeyboardAvoidingView behavior="padding">
@@ -91,9 +99,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Pr
             />
           </View>
           <View style={styles.tools}>
-            <TouchFeedback style={styles.tool} onPress={pick} accessibilityLabel="添加图片">
-              <SvgIcon name={SvgPath.picture} size={pixel(18)} color={Theme.grey} />
-            </TouchFeedback>
+            {addPicture}
             <TouchFeedback style={styles.tool} onPress={submit} disabled={!holds} accessibilityLabel="发送">
               <SvgIcon name={SvgPath.publish} size={pixel(18)} {...sign} />
             </TouchFeedback>
@@ -121,6 +127,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Pr
       <TouchFeedback style={styles.hint} onPress={sheet.show}>
         <MvText style={{ color: Theme.grey, fontSize: font(14) }}>{holds ? '[草稿待发送]' : hint}</MvText>
       </TouchFeedback>
+      {addPicture}
       <TouchFeedback style={styles.tool} onPress={sheet.show} accessibilityLabel="写评论">
         <SvgIcon name={SvgPath.publish} size={pixel(18)} {...sign} />
       </TouchFeedback>

@@ -4,8 +4,9 @@ import type { FeedbacksQuery } from '#/api/types';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
+import { avatarOf } from '#/components/social/avatar';
+import { UserGenderAgeTag, UserLevelTag } from '#/components/social/UserTags';
 import { postImagesLayoutAdapter } from '#/helpers/media';
-import { FeedbackAuthor } from './FeedbackAuthor';
 
 type Item = NonNullable<FeedbacksQuery['feedbacks']>['data'][number];
 
@@ -22,8 +23,10 @@ export const FeedbackItem = observer(function FeedbackItem({
   item: Item;
   onPress: () => void;
 }) {
+  const { user } = item;
   const pictures = (item.images ?? []).slice(0, 3);
   const boxes = postImagesLayoutAdapter(pictures.length, pictures.map(sizeOf));
+  const ink = { color: Theme.defaultTextColor };
   const grey = { color: Theme.textColor };
   return (
     <TouchFeedback
@@ -31,8 +34,22 @@ export const FeedbackItem = observer(function FeedbackItem({
       onPress={onPress}
       activeOpacity={0.8}
     >
-      <FeedbackAuthor user={item.user} />
-      <MvText style={[styles.text, { color: Theme.defaultTextColor }]} numberOfLines={3}>
+      <View style={styles.row}>
+        <MvImage source={avatarOf(user)} size={pixel(34)} round />
+        <View style={styles.author}>
+          <MvText
+            style={[styles.name, user?.is_admin ? { color: Theme.secondaryColor } : ink]}
+            numberOfLines={1}
+          >
+            {user?.name}
+          </MvText>
+          <View style={[styles.row, styles.tags]}>
+            <UserGenderAgeTag user={user} />
+            <UserLevelTag user={user} />
+          </View>
+        </View>
+      </View>
+      <MvText style={[styles.text, ink]} numberOfLines={3}>
         {item.content}
       </MvText>
       {pictures.length > 0 && (
@@ -62,6 +79,11 @@ export const FeedbackItem = observer(function FeedbackItem({
 
 const styles = StyleSheet.create({
   item: { padding: pixel(15), borderBottomWidth: pixel(6) },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  author: { flex: 1, gap: pixel(3), marginLeft: pixel(10) },
+  name: { fontSize: font(14) },
+  // In line with the name: each tag keeps as much room around itself.
+  tags: { marginLeft: -pixel(5) },
   text: { marginTop: pixel(10), fontSize: font(15), lineHeight: font(22) },
   pictures: { flexDirection: 'row', gap: 5, marginTop: pixel(8) },
   footer: { flexDirection: 'row', alignItems: 'center', gap: pixel(4), marginTop: pixel(12) },

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { MvImage } from '#/components/base/MvImage';
-import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { ImagePreview } from '#/components/operateFeedback/ImagePreview';
 import { imageSizeAdapter } from '#/helpers/media';
 
 type Picture = { id: number; path?: string | null; width?: number | null; height?: number | null };
@@ -12,21 +10,16 @@ export const FeedbackPictures = ({ images, padding }: { images?: Picture[] | nul
     const size = imageSizeAdapter({ width: width || 100, height: height || 100, padding });
     const fitted = Math.min(1, (Device.width - padding) / size.width);
     return (
-      <TouchFeedback
+      <MvImage
         key={id}
+        source={{ uri: path }}
+        width={size.width * fitted}
+        height={size.height * fitted}
+        radius={pixel(5)}
         style={styles.picture}
-        onPress={() => ImagePreview.show({ imageUrls: [{ url: String(path) }] })}
-        accessibilityLabel="查看大图"
-      >
-        <MvImage
-          source={{ uri: path }}
-          width={size.width * fitted}
-          height={size.height * fitted}
-          radius={pixel(5)}
-          onPaper
-        />
-      </TouchFeedback>
+        onPaper
+      />
     );
   });
 
-const styles = StyleSheet.create({ picture: { alignSelf: 'flex-start', marginTop: pixel(10) } });
+const styles = StyleSheet.create({ picture: { marginTop: pixel(10) } });
