@@ -120,6 +120,10 @@ const nameOf = (mutation: DocumentNode, variables: unknown) =>
     name === 'images' && Array.isArray(value) ? value.map((image) => image.length) : value,
   );
 
+let underWay = 0;
+/** Some write hasn't told its outcome yet. */
+export const isWriting = (): boolean => underWay > 0;
+
 /** A write. It returns at once; its outcome reaches either `onCompleted` or `onFailure`. */
 export function mutateMiddleware<Data, Variables extends OperationVariables>({
   mutation,
@@ -146,6 +150,7 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
       errorPolicy: 'all',
     } as ApolloClient.MutateOptions<Data, Variables>);
 
+  underWay += 1;
   if (showLoading) startLoading();
   (find ? sendOnce(nameOf(mutation, variables), find, send) : send())
     .then(({ data, error }) => {
@@ -167,5 +172,8 @@ export function mutateMiddleware<Data, Variables extends OperationVariables>({
         onCompleted?.({ data: data as Data });
       }
     })
-    .finally(() => showLoading && endLoading());
+    .finally(() => {
+      underWay -= 1;
+      if (showLoading) endLoading();
+    });
 }

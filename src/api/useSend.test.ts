@@ -3,6 +3,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { appStore } from '#/stores/appStore';
 import { GQL } from './gql';
+import { isWriting } from './middleware';
 import { useSend } from './useSend';
 
 test.each([
@@ -45,8 +46,8 @@ test('one write at a time; its end, good or bad, frees the way for what its call
     result.current.send({ ...write, onFailure: () => result.current.send(write) });
     result.current.send(write);
   });
-  expect(result.current.sending).toBe(true);
-  await waitFor(() => expect(result.current.sending).toBe(false));
+  expect([result.current.sending, isWriting()]).toEqual([true, true]);
+  await waitFor(() => expect([result.current.sending, isWriting()]).toEqual([false, false]));
   expect(mutate).toHaveBeenCalledTimes(2);
   expect(done).toHaveBeenCalledTimes(1);
 });

@@ -8,6 +8,7 @@ import { ErrorDialog } from '#/ads/dialogs/ErrorDialog';
 import { RewardDialog } from '#/ads/dialogs/RewardDialog';
 import { isVideoPlaying } from '#/ads/videoAds';
 import { followUser } from '#/api/clients';
+import { isWriting } from '#/api/middleware';
 import { ErrorBoundary } from '#/components/layout/ErrorBoundary';
 import { lazy } from '#/helpers/lazy';
 import { AppNavigator } from '#/navigation/AppNavigator';
@@ -29,13 +30,14 @@ globalThis.Toast = {
 };
 followUser();
 preloadHome();
-// A restart would take an open page with what is being written there, the video that is playing in front, or the
-// sign-in that follows the red packet, which comes only once.
+// A restart would take an open page with what is being written there, the video that is playing in front, the reward
+// that is being claimed for it, or the sign-in that follows the red packet, which comes only once.
 followUpdates(
   () =>
     userStore.login &&
     AppState.currentState === 'active' &&
     !isVideoPlaying() &&
+    !isWriting() &&
     isOnTabs() &&
     overlays.layers.length === 0,
 );
