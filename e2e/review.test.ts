@@ -168,6 +168,7 @@ test('the exam can be repeated with the same questions, and one that was passed 
   };
   await choose(false);
   await page.getByText('我要补考').tap();
+  await expect(page.getByText('0/1', { exact: true })).toBeVisible();
   const passwords = { old_password: '123456', new_password: '654321' };
   await server.send('UpdateUserPasswordMutation', passwords, '阿飞');
   await choose(true);
