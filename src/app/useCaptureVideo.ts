@@ -34,8 +34,8 @@ async function importVideo(share_link: string) {
 
 async function offerImport(link: string) {
   const { data, error } = await queryMiddleware({ query: GQL.MeShareSpiderStatusQuery });
-  if (error || !data?.me) return;
-  switch (data.me.share_spider_status) {
+  if (error || !data) return;
+  switch (data.me?.share_spider_status) {
     case 1:
       return modalStore.showErrorDialog({
         title: '视频链接采集失败',

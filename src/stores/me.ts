@@ -34,7 +34,7 @@ export type Me = {
     exp?: Maybe<number>;
   }>;
   profile?: Maybe<{
-    id: string | number;
+    id?: string | number;
     introduction?: Maybe<string>;
     birthday?: Maybe<string>;
     age?: Maybe<string | number>;

@@ -23,10 +23,7 @@ export async function saveName(name: string): Promise<void> {
 }
 
 export async function saveInfo(info: UserInfo): Promise<void> {
-  const { data } = await appStore.client.mutate({
-    mutation: GQL.SetUserInfoMutation,
-    variables: { data: info },
-  });
-  const { gender, profile } = data?.setUserInfo ?? {};
-  userStore.change({ gender, profile: profile && { ...userStore.me.profile, ...profile, age: info.age } });
+  await appStore.client.mutate({ mutation: GQL.SetUserInfoMutation, variables: { data: info } });
+  const { gender, ...profile } = info;
+  userStore.change({ gender, profile: { ...userStore.me.profile, ...profile } });
 }

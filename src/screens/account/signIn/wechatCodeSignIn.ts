@@ -1,6 +1,6 @@
 import { makeClient } from '#/api/clients';
 import { GQL } from '#/api/gql';
-import { exceptionCapture } from '#/helpers/errors';
+import { exceptionCapture, refusalText } from '#/helpers/errors';
 import { Loading } from '#/overlay/Loading';
 import { request } from '#/services/request';
 import { forSameUser } from '#/services/wechatAuth';
@@ -8,6 +8,8 @@ import { deviceIdentified } from '#/stores/deviceId';
 import type { Me } from '#/stores/me';
 
 type Authorised = { data?: { user?: { id: number; api_token: string } } } | null;
+
+const failed = '微信登录失败，请稍后再试';
 
 /** Exchanges WeChat's code for the user that belongs to it, with his token. Whoever signs in meanwhile stays. */
 export async function wechatCodeSignIn(code: string, onUser: (user: Me) => void): Promise<void> {
@@ -23,8 +25,8 @@ export async function wechatCodeSignIn(code: string, onUser: (user: Me) => void)
     startLoading: true,
     endLoading: true,
     onCompleted: (answer) => void loadWechatUser(answer?.data?.user, take),
-    // A failed call has been told already; a refusal is the server's text.
-    onError: (reason) => typeof reason === 'string' && Toast.show({ content: reason }),
+    // A failed call has been told already; a refusal is the server's text, if it has one.
+    onError: (reason) => reason instanceof Error || Toast.show({ content: refusalText(reason, failed) }),
   });
 }
 
@@ -32,7 +34,6 @@ async function loadWechatUser(
   authorised: { id: number; api_token: string } | undefined,
   onUser: (user: Me) => void,
 ): Promise<void> {
-  const failed = '微信登录失败，请稍后再试';
   if (!authorised) return Toast.show({ content: failed });
   const { id, api_token: token } = authorised;
   Loading.show();

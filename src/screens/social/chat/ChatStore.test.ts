@@ -174,6 +174,16 @@ test('a message whose answer got lost stands once, also when nobody could tell a
   failing = false;
   await store.sendMessage();
   expect([store.textMessage, ids(store)]).toEqual(['', all()]);
+
+  // The server needn't say what it has taken.
+  jest.mocked(mutateMiddleware).mockImplementationOnce(({ onCompleted }) => {
+    say(1, me);
+    stored[0].body.text = '好';
+    onCompleted?.({ data: { sendMessage: null } as never });
+  });
+  store.changText('好');
+  await store.sendMessage();
+  expect([store.textMessage, ids(store)]).toEqual(['', all()]);
 });
 
 test('what still waits when its writer has gone is not sent by whoever comes next', async () => {

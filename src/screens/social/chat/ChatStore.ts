@@ -175,25 +175,26 @@ export class ChatStore {
       mutateMiddleware({
         mutation: GQL.SendMessageMutation,
         variables: { chat_id: this.chatId, body: { text } },
-        onCompleted: ({ data }) => {
-          if (!data.sendMessage) Toast.show({ content: '发送失败' });
-          done(data.sendMessage?.id);
+        onCompleted: async ({ data }) => {
+          // The server may take a message without a word about it.
+          const id = data.sendMessage?.id ?? (await this.findLost(text, newest));
+          if (!id) Toast.show({ content: '发送失败' });
+          done(id);
         },
         onFailure: (error) => {
           // Without what was said before, an older message of the same words could be taken for this one.
-          if (!isLost(error) || this.status === 'error') return done(undefined);
-          this.lost.set(text, newest);
-          done(this.findLost(text));
+          if (!isLost(error) || this.status === 'error') done(undefined);
+          else done(this.findLost(text, newest));
         },
       }),
     );
   }
 
   /** Looks among the newest messages for the one whose answer got lost. It stays lost while they can't be read. */
-  private async findLost(text: string): Promise<number | undefined> {
+  private async findLost(text: string, newest = this.lost.get(text) ?? 0): Promise<number | undefined> {
+    this.lost.set(text, newest);
     const found = await this.read(1);
     if (!found) return;
-    const newest = this.lost.get(text) ?? 0;
     this.lost.delete(text);
     return found.data.find(
       ({ id, body, user }) => id > newest && user?.id === this.me.id && body?.text === text,

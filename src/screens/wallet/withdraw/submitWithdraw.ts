@@ -18,19 +18,16 @@ let doneAt = 0;
 export const mayWithdraw = (): boolean => !underWay && !isRecent(doneAt, rest);
 
 /** Asks for the money, once. */
-export function submitWithdraw(platform: WithdrawPlatform, { amount, type }: Choice): void {
+export function submitWithdraw(platform: WithdrawPlatform, { amount: chosen, type }: Choice): void {
   if (!mayWithdraw()) return;
   underWay = true;
+  const amount = type === 'RANDOM_AMOUNT' ? 0.3 : Number(chosen);
   const { me } = userStore;
   const isStillHere = () => userStore.me.id === me.id;
 
   mutateMiddleware({
     mutation: GQL.CreateWithdrawMutation,
-    variables: {
-      amount: type === 'RANDOM_AMOUNT' ? 0.3 : Number(amount),
-      platform,
-      type: type as WithdrawType,
-    },
+    variables: { amount, platform, type: type as WithdrawType },
     client: makeWithdrawClient(me),
     options: {
       refetchQueries: [...balances, { query: GQL.WithdrawInfoQuery }, { query: GQL.TasksQuery }],
@@ -40,8 +37,8 @@ export function submitWithdraw(platform: WithdrawPlatform, { amount, type }: Cho
     onCompleted({ data }) {
       underWay = false;
       if (!isStillHere()) return;
-      const paid = data?.createNewWithdraw?.amount;
-      if (!paid) return tellUnknown();
+      if (!data?.createNewWithdraw) return tellUnknown();
+      const paid = data.createNewWithdraw.amount ?? amount;
       doneAt = Date.now();
       userStore.saveLastWithdrawMount(paid);
       if (platform === 'jdjr') Helper.rootNavigate('JingdongWithdrawResult', { amount: paid });
