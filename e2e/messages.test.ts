@@ -105,6 +105,23 @@ test('a list that failed can be asked for again, at its start and in its middle'
   expect((await server.send('UserUnreadQuery', {}, '小明')).me?.unread_like_notifications_count).toBe(0);
 });
 
+test('behind pages of likes that this version doesn’t know come those that it does', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('NotificationsQuery', {
+    when: ({ page }) => page !== 3,
+    answer({ notifications }) {
+      for (const row of notifications?.data ?? []) row.data_type = 'articles';
+      return { notifications };
+    },
+  });
+  const page = await open({ as: '小明' });
+  await openCenter(page);
+  await page.getByTestId('LikeNotification').tap();
+  await expect(page.getByText(/赞了我的/).first()).toBeVisible();
+});
+
 test('a post that is gone opens nothing, and says so', async ({ open, intercept }) => {
   const page = await open({ as: '小明' });
   await openCenter(page);

@@ -104,7 +104,7 @@ export const getClickFeedReward = (): void =>
   claimReward({
     reason: 'CLICK_DRAW_FEED',
     onCompleted({ data }) {
-      Toast.show({ content: `恭喜你获得+${data.reward?.contribute}贡献值` });
+      Toast.show({ content: `恭喜你获得+${data.reward?.contribute ?? 0}贡献值` });
       rewardTrack({ name: '点击Feed广告奖励' });
     },
   });

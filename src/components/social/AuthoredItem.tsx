@@ -84,7 +84,7 @@ type Category = { id: number; name?: string | null };
 /** Where a question belongs, at the end of its text: the way to answer more like it. */
 export function CategoryLink({ category }: { category?: Category | null }) {
   const navigation = useNavigation();
-  if (!category) return null;
+  if (!category?.name) return null;
   return (
     <MvText
       style={styles.link}

@@ -22,11 +22,14 @@ const looks: Record<number, [accent: string, ground: string]> = {
   [-1]: ['#FF7ABA', '#FFEEF3'],
 };
 
+const hasQuestion = ({ question }: Row) => Boolean(question);
+
 /** The questions that the user has dealt with, and how others voted on them. */
 export const AuditLog = observer(function AuditLog({ navigation }: ScreenProps<'AuditLog'>) {
   const histories = usePagedQuery({
     query: GQL.AuditHistoriesQuery,
     page: ({ me }) => me?.answerHistories,
+    keep: hasQuestion,
   });
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>

@@ -9,7 +9,10 @@ import { votesOf } from './votesOf';
 
 type Voter = { id: number; avatar: string | null };
 type Props = {
-  question: { status: number | null; audits: { id: number; status: boolean | null; user: Voter | null }[] };
+  question: {
+    status: number | null;
+    audits?: { id: number; status: boolean | null; user: Voter | null }[] | null;
+  };
 };
 
 const against = '#FF457A';
@@ -24,7 +27,7 @@ export const AuditVotePanel = observer(function AuditVotePanel({ question }: Pro
   return (
     <View style={[styles.panel, { backgroundColor: inLight('#F3F9FF', Theme.cardColor) }]}>
       <View style={styles.voters}>
-        {question.audits.slice(0, 10).map(({ id, user }, i) => (
+        {question.audits?.slice(0, 10).map(({ id, user }, i) => (
           <View key={id} style={i > 0 && styles.overlap}>
             <MvImage source={avatarOf(user ?? undefined)} size={pixel(27)} round />
           </View>

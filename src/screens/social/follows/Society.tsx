@@ -23,11 +23,16 @@ export const Society = ({ route }: ScreenProps<'Society'>) => (
 
 const own = () => ({ filter: 'users' as const, user_id: Number(userStore.me.id) });
 
+// Accounts may have gone.
+const isFollowing = ({ follow_user }: { follow_user: unknown }) => Boolean(follow_user);
+const hasFollower = ({ user }: { user: unknown }) => Boolean(user);
+
 function FollowingList() {
   const follows = usePagedQuery({
     query: GQL.FollowsQuery,
     variables: own(),
     page: (data) => data.follows,
+    keep: isFollowing,
   });
   const inFront = useInFront();
   // Whom he follows back on the other tab, or on somebody's page, belongs here.
@@ -45,6 +50,7 @@ function FollowerList() {
     query: GQL.FollowersQuery,
     variables: own(),
     page: (data) => data.followers,
+    keep: hasFollower,
   });
   return <QueryList queryResult={followers} renderItem={({ item }) => <UserFollowItem user={item.user} />} />;
 }

@@ -70,10 +70,11 @@ const hints: Record<string, string | undefined> = {
   posts: '赞了我的动态',
 };
 
+/** The server may know more that can be liked. */
+export const isKnownLike = ({ data_type }: NotificationRecord): boolean => (data_type ?? '') in hints;
+
 export const LikeNotificationItem = observer(function LikeNotificationItem({ notification }: Props) {
   const { user, data_type, data_description } = notification;
-  const hint = hints[data_type ?? ''];
-  if (!hint) return null;
   const tags = (
     <>
       <UserLevelTag user={user} />
@@ -81,7 +82,7 @@ export const LikeNotificationItem = observer(function LikeNotificationItem({ not
     </>
   );
   return (
-    <Frame notification={notification} tags={tags} deed={hint}>
+    <Frame notification={notification} tags={tags} deed={hints[data_type ?? '']}>
       <Quote text={data_description} lines={data_type === 'posts' ? 3 : undefined} />
     </Frame>
   );

@@ -10,7 +10,7 @@ import { type PagedQuery, usePagedQuery } from '#/components/list/usePagedQuery'
 import { FansNotificationItem } from './FansNotificationItem';
 import { OfficialNoticeItem } from './OfficialNoticeItem';
 import type { NotificationRecord } from './record';
-import { CommentNotificationItem, LikeNotificationItem } from './SocialNotificationItem';
+import { CommentNotificationItem, isKnownLike, LikeNotificationItem } from './SocialNotificationItem';
 import { SystemNotificationItem } from './SystemNotificationItem';
 
 type ListProps<Row> = {
@@ -39,8 +39,15 @@ const ReadingList = observer(function ReadingList<Row>({ title, result, draw, pl
   );
 });
 
-const useNotifications = (type: NotificationType) =>
-  usePagedQuery({ query: GQL.NotificationsQuery, variables: { type }, page: (data) => data.notifications });
+const useNotifications = (type: NotificationType, keep?: (notification: NotificationRecord) => boolean) =>
+  usePagedQuery({
+    query: GQL.NotificationsQuery,
+    variables: { type },
+    page: (data) => data.notifications,
+    keep,
+  });
+
+const hasFollower = ({ user }: NotificationRecord) => Boolean(user);
 
 type Item = (props: { notification: NotificationRecord }) => ReactElement | null;
 const drawn = (Row: Item) => (notification: NotificationRecord) => <Row notification={notification} />;
@@ -62,13 +69,17 @@ export const CommentNotification = () => (
 export const FansNotification = () => (
   <ReadingList
     title="粉丝"
-    result={useNotifications('USER_FOLLOWED')}
+    result={useNotifications('USER_FOLLOWED', hasFollower)}
     draw={drawn(FansNotificationItem)}
     plain
   />
 );
 export const LikeNotification = () => (
-  <ReadingList title="赞" result={useNotifications('GROUP_LIKES')} draw={drawn(LikeNotificationItem)} />
+  <ReadingList
+    title="赞"
+    result={useNotifications('GROUP_LIKES', isKnownLike)}
+    draw={drawn(LikeNotificationItem)}
+  />
 );
 export const OfficialNotice = () => (
   <ReadingList

@@ -16,10 +16,11 @@ import type { ScreenProps } from '#/navigation/routeParams';
 export const AlipayVerification = observer(function AlipayVerification({
   navigation,
 }: ScreenProps<'AlipayVerification'>) {
-  const { data, error, refetch } = useQueryMiddleware({ query: GQL.MeAccountInfoQuery });
+  const { data, loading, refetch } = useQueryMiddleware({ query: GQL.MeAccountInfoQuery });
   const { send, sending } = useSend();
   const title = '账户绑定';
-  if (!data?.me) return <PageContainer title={title} white loading error={error} refetch={() => refetch()} />;
+  if (!data?.me)
+    return <PageContainer title={title} white loading={loading} error={!loading} refetch={() => refetch()} />;
 
   const { account, verified_at } = data.me;
   const missing = '账号获取失败，请重新登录';

@@ -79,7 +79,7 @@ class MoviePlayerStore {
 
   /** Begins where the user has left the movie. */
   openMovie({ data, last_watch_series, last_watch_progress }: Opened) {
-    this.series = data;
+    this.series = data ?? [];
     this.currentEpisodeIndex = last_watch_series ?? 0;
     this.resetVideoState();
     this.progress = Math.floor(Number(last_watch_progress ?? 0));
