@@ -50,6 +50,7 @@ export const AdCard = observer(function AdCard({ name, top, renderAd, children }
             source={{ uri: cdnUri(top.picture) }}
             width={top.height * top.ratio}
             height={top.height}
+            resizeMode="contain"
             style={{ marginTop: -top.rise }}
           />
         )}

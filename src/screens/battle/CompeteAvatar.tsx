@@ -21,6 +21,7 @@ export const CompeteAvatar = observer(function CompeteAvatar(props: { user: Play
       <MvImage
         source={{ uri: cdnUri(theLeft ? 'bg_compete_blue.png' : 'bg_compete_yellow.png') }}
         style={StyleSheet.absoluteFill}
+        resizeMode="stretch"
       />
       <Avatar
         user={user}

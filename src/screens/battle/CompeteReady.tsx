@@ -17,7 +17,7 @@ export function CompeteReady() {
   return (
     <BattlePage>
       <Animated.View style={[styles.group, { opacity }]}>
-        <MvImage source={{ uri: versus() }} width={pixel(180)} height={pixel(135)} />
+        <MvImage source={{ uri: versus() }} width={pixel(180)} height={pixel(135)} resizeMode="contain" />
         <MvText style={styles.text}>ready...</MvText>
       </Animated.View>
     </BattlePage>

@@ -38,7 +38,12 @@ export const GameSettlement = observer(function GameSettlement({
       <ScrollView contentContainerStyle={styles.body}>
         <View style={styles.players}>
           <Frame user={store.me} colour="blue" wins={settled && result === 'victory'} />
-          <MvImage source={{ uri: cdnUri('bg_compete_vs.png') }} width={pixel(64)} height={pixel(48)} />
+          <MvImage
+            source={{ uri: cdnUri('bg_compete_vs.png') }}
+            width={pixel(64)}
+            height={pixel(48)}
+            resizeMode="contain"
+          />
           <Frame user={store.rival} colour="yellow" wins={settled && result === 'defeat'} />
         </View>
         {settled ? (
@@ -64,6 +69,7 @@ export const GameSettlement = observer(function GameSettlement({
               source={{ uri: resultPicture(result) }}
               width={pixel(270)}
               height={pixel(150)}
+              resizeMode="contain"
               accessibilityLabel={titles[result]}
             />
             <Outcome store={store} result={result} />

@@ -81,7 +81,12 @@ const InvitePage = observer(function InvitePage({ invitation }: { invitation: In
           <TipsCard />
           {/* It goes with the head: over the cards it would cover their links. */}
           <TouchFeedback style={styles.guide} onPress={openGuide} accessibilityLabel="邀请技巧">
-            <MvImage source={{ uri: cdnUri('ic_invite_skill.png') }} width={pixel(92)} height={pixel(32)} />
+            <MvImage
+              source={{ uri: cdnUri('ic_invite_skill.png') }}
+              width={pixel(92)}
+              height={pixel(32)}
+              resizeMode="stretch"
+            />
           </TouchFeedback>
         </PictureGround>
       </ScrollView>

@@ -70,17 +70,19 @@ const InviteeList = observer(function InviteeList({ invitees, label }: ListProps
       <QueryList
         queryResult={invitees}
         renderItem={({ item }) => (
-          <View style={[styles.row, { borderBottomColor: Theme.borderColor }]}>
-            <UserAvatar user={item.invitedUser} size={pixel(42)} style={styles.person}>
-              <View style={styles.texts}>
-                <MvText style={[styles.name, { color: Theme.defaultTextColor }]}>
-                  {item.invitedUser?.name}
-                </MvText>
-                <MvText style={[styles.time, { color: Theme.grey }]}>{item.invited_in}</MvText>
-              </View>
-            </UserAvatar>
+          <UserAvatar
+            user={item.invitedUser}
+            size={pixel(42)}
+            style={[styles.row, { borderBottomColor: Theme.borderColor }]}
+          >
+            <View style={styles.texts}>
+              <MvText style={[styles.name, { color: Theme.defaultTextColor }]}>
+                {item.invitedUser?.name}
+              </MvText>
+              <MvText style={[styles.time, { color: Theme.grey }]}>{item.invited_in}</MvText>
+            </View>
             {label?.(item)}
-          </View>
+          </UserAvatar>
         )}
       />
       <MvText style={[styles.rule, { color: Theme.defaultTextColor }]}>
@@ -95,8 +97,7 @@ const orange = '#EF964B';
 const styles = StyleSheet.create({
   tabs: { height: pixel(44) },
   list: { flex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: pixel(15), borderBottomWidth: 0.5 },
-  person: { flex: 1, paddingVertical: pixel(12) },
+  row: { marginHorizontal: pixel(15), paddingVertical: pixel(12), borderBottomWidth: 0.5 },
   texts: { flex: 1, marginLeft: pixel(10), gap: pixel(4) },
   name: { fontSize: font(15) },
   time: { fontSize: font(12) },

@@ -170,7 +170,12 @@ function Floating({ picture }: { picture: string }): ReactNode {
   });
   return (
     <Animated.View style={[styles.floating, { transform: [{ translateY }] }]}>
-      <MvImage source={{ uri: cdnUri(picture) }} width={pixel(46)} height={(pixel(46) * 81) / 180} />
+      <MvImage
+        source={{ uri: cdnUri(picture) }}
+        width={pixel(46)}
+        height={(pixel(46) * 81) / 180}
+        resizeMode="contain"
+      />
     </Animated.View>
   );
 }

@@ -50,7 +50,9 @@ export const TaskItem = observer(function TaskItem({ task, refetch }: Props) {
   );
 });
 
-const Icon = ({ name }: { name: string }) => <MvImage source={{ uri: cdnUri(name) }} size={pixel(14)} />;
+const Icon = ({ name }: { name: string }) => (
+  <MvImage source={{ uri: cdnUri(name) }} size={pixel(14)} resizeMode="contain" />
+);
 
 const points = [
   ['ticket', 'reward/ic_ticket.png'],

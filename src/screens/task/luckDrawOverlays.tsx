@@ -42,7 +42,7 @@ const Packet = observer(function Packet({ text }: { text: string }) {
 
 const Header = ({ picture, children }: { picture: string; children: ReactNode }) => (
   <View style={styles.header}>
-    <MvImage source={{ uri: cdnUri(picture) }} style={styles.ground} />
+    <MvImage source={{ uri: cdnUri(picture) }} style={styles.ground} resizeMode="stretch" />
     {children}
   </View>
 );
@@ -70,7 +70,7 @@ const Joined = ({ close }: Close) => (
 const Win = ({ luckyUser, close }: Close & { luckyUser: LuckyUser }) => (
   <Card>
     <Header picture="bg_task_luckdraw_win_prize.png">
-      <MvImage source={{ uri: cdnUri('ic_task_luckdraw_win_prize.png') }} size={prize} />
+      <MvImage source={{ uri: cdnUri('ic_task_luckdraw_win_prize.png') }} size={prize} resizeMode="contain" />
     </Header>
     <Texts
       title={`恭喜你抽中${luckyUser.amount ?? ''}元高额提现红包`}
@@ -83,7 +83,7 @@ const Win = ({ luckyUser, close }: Close & { luckyUser: LuckyUser }) => (
 const Miss = ({ close }: Close) => (
   <Card>
     <View style={styles.prize}>
-      <MvImage source={{ uri: cdnUri('ic_task_lackdraw_no_prize.png') }} size={prize} />
+      <MvImage source={{ uri: cdnUri('ic_task_lackdraw_no_prize.png') }} size={prize} resizeMode="contain" />
     </View>
     <Texts title="很遗憾，奖励与您擦肩而过" line="继续参与可以提高中奖率哦" />
     <DialogButton text="继续抽奖" close={close} onPress={() => Helper.rootNavigate('LuckDraw')} />

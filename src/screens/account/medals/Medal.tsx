@@ -41,7 +41,7 @@ export const Medal = observer(function Medal({ route }: ScreenProps<'Medal'>) {
   return (
     <View style={[styles.page, { backgroundColor: Theme.backgroundColor }]}>
       <FocusAwareStatusBar barStyle="dark-content" />
-      <View style={{ height: (Device.width * 687) / 1080 + top, paddingTop: top }}>
+      <View style={{ height: (Device.width * 687) / 1080, paddingTop: top }}>
         <MvImage source={{ uri: cdnUri('bg_medal.png') }} style={StyleSheet.absoluteFill} />
         <View style={styles.bar}>
           <BackButton color="#FFF" />

@@ -22,7 +22,11 @@ export const MedalIntroCard = observer(function MedalIntroCard({ medal, hide, ca
   };
   return (
     <View style={styles.card}>
-      <MvImage source={{ uri: cdnUri('bg_medal_intro_header.png') }} style={styles.header} />
+      <MvImage
+        source={{ uri: cdnUri('bg_medal_intro_header.png') }}
+        resizeMode="stretch"
+        style={styles.header}
+      />
       <View style={[styles.box, { backgroundColor: Theme.backgroundColor, shadowColor: Theme.shadowColor }]}>
         <PictureGround source={{ uri: cdnUri('bg_medal_icon.png') }} style={styles.pedestal}>
           <MvImage source={{ uri: done_icon_url }} size={pixel(84)} />

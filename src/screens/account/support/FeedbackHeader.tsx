@@ -19,7 +19,7 @@ export const FeedbackHeader = observer(function FeedbackHeader(props: {
           <MvText style={[styles.time, { color: Theme.grey }]}>发布于{feedback.time_ago}</MvText>
         </FeedbackAuthor>
         <MvText style={[styles.text, ink]}>{feedback.content}</MvText>
-        <FeedbackPictures images={feedback.images} padding={30} />
+        <FeedbackPictures images={feedback.images} padding={30} enlarge />
       </View>
       <View style={[styles.band, { backgroundColor: Theme.lightBorder }]} />
       <MvText style={[styles.count, ink]}>评论 {feedback.publish_comments_count}</MvText>

@@ -6,7 +6,7 @@ import { PictureGround } from '#/components/base/PictureGround';
 export const ChallengeProgress = ({ end }: { end: string }) => (
   <View style={styles.row}>
     <PictureGround source={{ uri: cdnUri('ic_answer_challenge_progress_bg.png') }} style={styles.frame}>
-      <MvImage source={{ uri: cdnUri('ic_answer_challenge_progress.png') }} {...fill} />
+      <MvImage source={{ uri: cdnUri('ic_answer_challenge_progress.png') }} {...fill} resizeMode="stretch" />
     </PictureGround>
     <MvImage source={{ uri: cdnUri(end) }} size={pixel(42)} resizeMode="contain" style={styles.end} />
   </View>

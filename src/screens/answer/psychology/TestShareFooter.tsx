@@ -51,7 +51,12 @@ function ShareCard({ image, category, ref }: Props & { ref: Ref<View> }) {
           </MvText>
           <MvText style={styles.hint}>长按识别二维码</MvText>
         </View>
-        <MvImage source={{ uri: cdnUri('question/ic_test_result_share.png') }} {...owl} style={styles.owl} />
+        <MvImage
+          source={{ uri: cdnUri('question/ic_test_result_share.png') }}
+          {...owl}
+          resizeMode="contain"
+          style={styles.owl}
+        />
       </PictureGround>
     </View>
   );
