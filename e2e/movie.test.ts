@@ -102,6 +102,29 @@ test('a movie is found again where it was left, and its end leads to the next ep
   await expect.poll(() => time(page)).toBeGreaterThanOrEqual(10);
 });
 
+test('a visitor who signs in goes on watching, and his place is kept', async ({ open, page, intercept }) => {
+  const saved = await intercept('SaveWatchProgressMutation');
+  const asked = await intercept('MovieQuery');
+  await open();
+  await page.getByTestId('tab-Home').waitFor();
+  await openMovie(page, { id: 2 });
+  await isPlaying(page);
+  await jump(page, 8);
+  await expect.poll(() => time(page)).toBeGreaterThan(8);
+  await page.getByText('讨论', { exact: true }).tap();
+  await page.getByText('发表评论...').tap();
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill('13800000001');
+  await page.getByPlaceholder('请输入登录密码').fill('123456');
+  await page.getByText('登录', { exact: true }).tap();
+  await expect.poll(() => asked.length).toBe(2);
+  await page.getByText('放弃领取').tap();
+  await expect.poll(() => time(page)).toBeGreaterThan(8);
+  expect(saved).toEqual([]);
+  await page.getByTestId('back').last().tap();
+  await expect.poll(() => saved).toMatchObject([{ progress: expect.stringMatching(/^[89]\./) }]);
+});
+
 test('fingers seek, pause, dim, quieten and speed up', async ({ open, page }) => {
   await open({ as: '新手' });
   await page.getByTestId('tab-Home').waitFor();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RecommendPostsQuery } from '../src/api/types';
+import { Keys } from '../src/stores/keys';
 import { openCategory } from './answering';
 import { expect, test } from './harness';
 
@@ -239,6 +240,24 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await isMoving(page);
   expect((await shown(page)).file).toBe(file);
   await nextVideo(page);
+});
+
+test('whoever is signed in while the feed loads gets one of his own', async ({ open, page, intercept }) => {
+  let ask = () => {};
+  const asked = new Promise<void>((done) => {
+    ask = done;
+  });
+  // An update of the app has its session renewed.
+  await intercept('SignWithTokenMutation', { until: asked });
+  await intercept('RecommendPostsQuery', {
+    delay: 1000,
+    when() {
+      ask();
+      return true;
+    },
+  });
+  await open({ as: '小明', stored: { [Keys.lastLoginVersion]: '0' } });
+  await openFeed(page);
 });
 
 test('a heart says the same in the feed and on its author’s page', async ({ open, page, intercept }) => {

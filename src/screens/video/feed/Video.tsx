@@ -34,9 +34,10 @@ export const Video = observer(function Video() {
   const { isError, pages } = store;
   const isEmpty = pages.dataSource.length === 0;
   const asks = appStore.launched && isEmpty && !isError;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: who signs in meanwhile gets a feed of his own
   useEffect(() => {
     if (asks) store.load();
-  }, [asks]);
+  }, [asks, userStore.me.id]);
   const again = () => store.isError && store.load();
   useBackOnline(again);
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
@@ -33,7 +33,10 @@ const MoviePage = observer(function MoviePage({ opened }: { opened: Params['movi
     query: GQL.MovieQuery,
     variables: { movie_id: String(id) },
   });
-  const movie = data?.movie;
+  // Whoever signs in meanwhile goes on watching while it is read for him.
+  const shown = useRef(data?.movie);
+  shown.current = data?.movie ?? shown.current;
+  const movie = shown.current;
   const [saveProgress] = useState(() => watchProgressOf(id));
   const top = useStatusBarHeight();
   const inFront = useInFront();
