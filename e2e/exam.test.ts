@@ -143,3 +143,31 @@ test('what fails can be tried again: the questions, and the claim', async ({
   await expect(page.getByText('奖励可能已经到账，请查看智慧点')).toBeVisible();
   await expect(claim).toBeDisabled();
 });
+
+test('a video that turns the phone leaves the exam at its page', async ({
+  open,
+  page,
+  server,
+  intercept,
+}) => {
+  const fetch = async (category_id: number, limit: number) =>
+    (await server.send('QuestionListQuery', { category_id, limit })).questions ?? [];
+  const questions = [...(await fetch(category.id, 19)), ...(await fetch(25, 1))];
+  await intercept('QuestionListQuery', { answer: () => ({ questions }) });
+  await open({ as: '新手' });
+  await openExam(page);
+  await goTo(page, 20);
+  const video = page.locator('video');
+  await expect.poll(() => video.evaluate((it: HTMLVideoElement) => it.currentTime)).toBeGreaterThan(0);
+  await page.getByTestId('video-player').tap({ position: { x: 20, y: 20 } });
+  await page.getByLabel('全屏').tap();
+  // As on phones, the app is as wide as the window, and pages stay where they are.
+  const content =
+    '* { scroll-snap-type: none !important } #root { width: auto !important; flex: 1 !important }';
+  await page.addStyleTag({ content });
+  await page.setViewportSize({ width: 812, height: 375 });
+  await expect.poll(async () => (await video.boundingBox())?.width).toBe(812);
+  await page.getByLabel('返回').last().tap();
+  await page.setViewportSize({ width: 375, height: 812 });
+  await inView(page, 20);
+});

@@ -27,6 +27,8 @@ class DeviceStore {
   }
 
   listenLayoutChange(event: { nativeEvent: { layout: { width: number; height: number } } }) {
+    // A player turns the phone for itself alone.
+    if (this.isFullScreen) return;
     this.screenWidth = event.nativeEvent.layout.width;
     this.screenHeight = event.nativeEvent.layout.height;
   }

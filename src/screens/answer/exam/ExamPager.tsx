@@ -33,7 +33,9 @@ export const ExamPager = observer(function ExamPager({ ref, store, category, sta
   const inFront = useInFront();
   // The second tap of a double tap would undo a choice while its page leaves.
   const [turning, setTurning] = useState(false);
-  const [height, setHeight] = useState<number>();
+  /** The place of the pages. A video in full screen turns it, but not them. */
+  const [place, setPlace] = useState<{ width: number; height?: number }>({ width });
+  const { height } = place;
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(settling.current), []);
 
@@ -50,7 +52,7 @@ export const ExamPager = observer(function ExamPager({ ref, store, category, sta
   };
   useImperativeHandle(ref, () => ({ goTo }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page in view stays when the phone turns or unfolds
-  useEffect(() => goTo(store.viewableItemIndex, false), [width]);
+  useEffect(() => goTo(store.viewableItemIndex, false), [width, place.width]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each start
   useEffect(() => {
     if (startIndex !== store.viewableItemIndex) goTo(startIndex);
@@ -69,7 +71,7 @@ export const ExamPager = observer(function ExamPager({ ref, store, category, sta
     <View
       style={[styles.fill, turning && styles.turning]}
       // Browsers tell of a screen that is covered.
-      onLayout={({ nativeEvent: { layout } }) => layout.height && setHeight(layout.height)}
+      onLayout={({ nativeEvent: { layout } }) => layout.height && setPlace(layout)}
     >
       <FlatList
         ref={list}
