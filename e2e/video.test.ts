@@ -84,6 +84,15 @@ async function tapTool(page: Page, name: string) {
   await buttons.nth(tops.findIndex((top) => top > 0 && top < 812)).tap();
 }
 
+/** As 小明, who has watched some videos before. */
+async function signIn(page: Page) {
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill('13800000001');
+  await page.getByPlaceholder('请输入登录密码').fill('123456');
+  await page.getByText('登录', { exact: true }).tap();
+  await page.getByText('放弃领取').tap();
+}
+
 type Feed = NonNullable<RecommendPostsQuery['recommendPosts']>;
 /** The feed without ads, and with nothing liked yet. */
 const newFilms = ({ recommendPosts }: RecommendPostsQuery) => ({
@@ -232,11 +241,7 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await tapTool(page, '点赞');
   await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
   await isSilent(page);
-  await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000001');
-  await page.getByPlaceholder('请输入登录密码').fill('123456');
-  await page.getByText('登录', { exact: true }).tap();
-  await page.getByText('放弃领取').tap();
+  await signIn(page);
   await isMoving(page);
   expect((await shown(page)).file).toBe(file);
   await nextVideo(page);
@@ -258,6 +263,22 @@ test('whoever is signed in while the feed loads gets one of his own', async ({ o
   });
   await open({ as: '小明', stored: { [Keys.lastLoginVersion]: '0' } });
   await openFeed(page);
+});
+
+test('who signs in over a post sees whether he has liked it', async ({ open, page, server }) => {
+  const likedPost = async (): Promise<Feed[number]> => {
+    const { recommendPosts } = await server.send('RecommendPostsQuery', {}, '小明');
+    return recommendPosts?.find(({ liked }) => liked) ?? likedPost();
+  };
+  const medium = [{ ...(await likedPost()), __typename: 'Post', liked: false }];
+  await open();
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(`Helper.rootNavigate('VideoPost', ${JSON.stringify({ medium, isPost: true })})`);
+  const heart = page.getByLabel('点赞');
+  await expect(heart).toHaveAttribute('aria-selected', 'false');
+  await heart.tap();
+  await signIn(page);
+  await expect(heart).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a heart says the same in the feed and on its author’s page', async ({ open, page, intercept }) => {

@@ -83,6 +83,14 @@ const Posts = observer(function Posts({
     };
   }, []);
 
+  // Who signs in here may have liked these posts before.
+  const { id: viewer } = userStore.me;
+  const [firstViewer] = useState(viewer);
+  const shown = store.shown?.id;
+  useEffect(() => {
+    if (viewer !== firstViewer && shown) queryMiddleware({ query: GQL.PostQuery, variables: { id: shown } });
+  }, [viewer, firstViewer, shown]);
+
   if (!store.shown)
     return (
       <View style={styles.gone}>
