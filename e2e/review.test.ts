@@ -197,6 +197,11 @@ test('a vote whose answer got lost counts, and leads on', async ({ open, page, i
   await page.getByText('提交', { exact: true }).tap();
   await expect(page.getByText('网络走丢了，请检查网络是否连接')).toBeVisible();
   isFirst = false;
+  // He thinks it over.
+  await page.goBack();
+  await expect(page.getByTestId('overlay-pull')).toHaveCount(0);
+  await page.clock.fastForward(700);
+  await page.getByText('题不错').tap();
   await page.getByText('提交', { exact: true }).tap();
   await expect(page.getByText('您已经审核过这道题了')).toBeVisible();
   await expect(page.getByTestId('overlay-pull')).toHaveCount(0);

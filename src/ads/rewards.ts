@@ -42,7 +42,7 @@ type Answer = { data: RewardMutation };
 
 type Claim = Pick<
   MutateArguments<RewardMutation, RewardMutationVariables>,
-  'onCompleted' | 'onFailure' | 'showErrorTips'
+  'onCompleted' | 'onFailure' | 'onError' | 'showErrorTips'
 > & { reason: RewardEnum; reads?: Reread[] };
 
 /** Claims the reward that the server has for a reason. */

@@ -10,14 +10,23 @@ type Write<Data, Variables extends OperationVariables> = MutateArguments<Data, V
   onArrived?: () => void;
 };
 
+type Options = {
+  byVisitors?: boolean;
+  /** What the writes are about, if it outlasts the view that sends them. */
+  about?: object;
+};
+
+/** Whose writes have lost an answer. */
+const lost = new WeakSet<object>();
+
 /**
  * Writes of a screen, one at a time: what is sent while another is under way is dropped. Whoever isn't signed in is led
  * to the sign-in, and comes back to what he has written.
  */
-export function useSend({ byVisitors = false } = {}) {
+export function useSend({ byVisitors = false, about }: Options = {}) {
   const [sending, setSending] = useState(false);
   const underWay = useRef(false);
-  const lost = useRef(false);
+  const subject = useRef(about ?? {}).current;
 
   const [send] = useState(
     () =>
@@ -41,8 +50,8 @@ export function useSend({ byVisitors = false } = {}) {
           },
           onFailure(error) {
             turn(false);
-            lost.current ||= isLost(error);
-            if (write.onArrived && lost.current && isRefusal(error)) write.onArrived();
+            if (isLost(error)) lost.add(subject);
+            if (write.onArrived && lost.has(subject) && isRefusal(error)) write.onArrived();
             else write.onFailure?.(error);
           },
         });

@@ -25,7 +25,7 @@ type Props = { question: Question; store: QuestionStore };
 /** Votes on a question under review, and leads on once the vote has arrived. */
 export const Audit = observer(function Audit({ question, store }: Props) {
   const [chosen, choose] = useState<keyof typeof pictures>('pending');
-  const { send, sending } = useSend();
+  const { send, sending } = useSend({ about: question });
   const inView = useRef(true);
   inView.current = useInFront();
   const [shown, enter] = useLinearAnimation({ initValue: 0 });

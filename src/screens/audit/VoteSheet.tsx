@@ -23,7 +23,7 @@ type Props = Voting & {
 /** Asks for the reasons of a vote and sends it. A vote that doesn't arrive can be sent again. */
 export const VoteSheet = observer(function VoteSheet(props: Props) {
   const { question, nextQuestion, title, close, read, children } = props;
-  const { send, sending } = useSend();
+  const { send, sending } = useSend({ about: question });
   const submit = () => {
     const vote = read();
     if (!vote) return;

@@ -39,7 +39,8 @@ export const VideoRewardProgress = observer(function VideoRewardProgress() {
         tell(`+${data.reward?.gold ?? 0}智慧点`);
         rewardTrack({ name: '看学习视频奖励' });
       },
-      onFailure: () => tell('领取失败'),
+      // A lost answer tells nothing: the reward may have been paid.
+      onError: () => tell('领取失败'),
     });
   }, [full]);
 

@@ -47,13 +47,18 @@ test('a full ring is claimed once, though another list of videos lies below, and
   const claims = () => server.sent.filter(({ name }) => name === 'RewardMutation');
   expect(claims()).toMatchObject([{ variables: { reason: 'VIDEO_PLAY_REWARD' } }]);
   expect(watchReward.rewardProgress).toBe(0);
+  // The server may have paid.
   await act(() => claims()[0].answer(new Error('Network request failed')));
-  screen.getByText('领取失败');
+  expect(screen.queryByText('领取失败')).toBeNull();
 
   act(() => watchReward.add(29.9));
   expect(claims()).toHaveLength(1);
   act(() => watchReward.add(0.2));
+  await act(() => claims()[1].answer({ errors: [{ message: '系统繁忙' }] }));
+  screen.getByText('领取失败');
+
+  act(() => watchReward.add(30));
   const reward = { __typename: 'Reward', gold: 10, ticket: 0, contribute: 0 };
-  await act(() => claims()[1].answer({ data: { reward } }));
+  await act(() => claims()[2].answer({ data: { reward } }));
   screen.getByText('+10智慧点');
 });
