@@ -67,3 +67,13 @@ test('a size that is told late takes no tap back', () => {
   act(() => onLayout({ nativeEvent: { layout: { width } } }));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: true });
 });
+
+test('a phone that turns or unfolds keeps the open page, though the place grows before the pages', () => {
+  const scroller = screen.UNSAFE_getByType(ScrollView);
+  const scrollTo = jest.spyOn(scroller.instance, 'scrollTo');
+  scroll(1);
+  tell(0, 2 * width);
+  act(() => scroller.props.onLayout({ nativeEvent: { layout: { width: 2 * width } } }));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * width, animated: false });
+  expect(changed.mock.calls).toEqual([[1]]);
+});

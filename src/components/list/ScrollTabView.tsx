@@ -4,6 +4,7 @@ import {
   type ReactElement,
   type ReactNode,
   useContext,
+  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
@@ -86,6 +87,8 @@ export function ScrollTabView(props: Props) {
       heading.current = false;
       return;
     }
+    // A phone that turns or unfolds: the pages aren't as wide as their place yet.
+    if (Math.abs(layoutMeasurement.width - width) > 1) return;
     const position = contentOffset.x / width;
     see(Math.floor(position + 0.01), Math.ceil(position - 0.01));
     const arrive = () => {
@@ -95,14 +98,18 @@ export function ScrollTabView(props: Props) {
     if (heading.current) rest.current = setTimeout(arrive, 120);
     else arrive();
   };
+  const stay = () => {
+    // Browsers tell late of a layout, when a tapped tab's page may be on its way.
+    if (!heading.current) x.setValue(open.current * width);
+    scroller.current?.scrollTo({ x: open.current * width, animated: heading.current });
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once the pages are as wide as their place
+  useLayoutEffect(stay, [width]);
   const fit = (event: LayoutChangeEvent) => {
     const measured = event.nativeEvent.layout.width;
+    if (measured === width) stay();
     // Browsers tell of a screen that is covered.
-    if (measured === 0) return;
-    setWidth(measured);
-    // They also tell late, when a tapped tab's page may be on its way.
-    if (!heading.current) x.setValue(open.current * measured);
-    scroller.current?.scrollTo({ x: open.current * measured, animated: heading.current });
+    else if (measured > 0) setWidth(measured);
   };
 
   return (
