@@ -54,6 +54,7 @@ test('a failed search says so, and hot words can be asked for again', async ({ o
   await expect.poll(() => asked.length).toBe(1);
 
   await intercept('QuestionsSearchQuery', { offline: true });
+  await intercept('CategoriesQuery', { offline: true });
   const field = page.getByPlaceholder('搜索你感兴趣的题库');
   await field.fill('地理');
   await field.press('Enter');
@@ -61,4 +62,5 @@ test('a failed search says so, and hot words can be asked for again', async ({ o
   await page.context().unroute(/\/gql\?/);
   await page.getByText('重新加载').tap();
   await expect(page.getByTestId(/^question-\d/).first()).toBeVisible();
+  await expect(page.getByText('题库', { exact: true })).toBeVisible();
 });

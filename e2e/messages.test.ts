@@ -181,6 +181,12 @@ test('follows and followers have their lists, and a follow shows in both', async
   await page.getByRole('tab', { name: '我的' }).tap();
   await page.getByText('关注', { exact: true }).tap();
   await expect(page.getByText('已关注').first()).toBeVisible();
+  const sign = page.getByRole('button', { name: /^大山/ }).locator('svg');
+  const isOnItsPicture = (it: Element) => {
+    const { x, y, width, height } = it.getBoundingClientRect();
+    return it.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  expect(await sign.evaluate(isOnItsPicture)).toBe(true);
   await page.getByRole('tab', { name: '粉丝' }).tap();
   const row = page.getByRole('button', { name: /^阿飞/ });
   await row.getByText('+关注').tap();

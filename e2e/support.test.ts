@@ -30,6 +30,13 @@ test('a feedback is written, shows as a thread, and is found among one’s own',
   await expect(page.getByText('希望多一些数学题')).toBeVisible();
 });
 
+test('without a user there is no feedback of one’s own', async ({ open }) => {
+  const page = await open();
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(() => Helper.rootNavigate('MyFeedbacks'));
+  await expect(page.getByText('这里什么都没有哦~')).toBeVisible();
+});
+
 test('a feedback opens from its author’s name too; in its thread pictures quote, and avatars lead to people', async ({
   open,
 }) => {

@@ -27,7 +27,8 @@ export function SvgIcon(props: Props) {
   const { __debugBG = 'transparent' } = props;
   const shadow = useId();
   return (
-    <Svg width={size} height={size} style={[{ backgroundColor: __debugBG }, style]}>
+    // Browsers would lay it below the pictures behind it.
+    <Svg width={size} height={size} style={[{ position: 'relative', backgroundColor: __debugBG }, style]}>
       {shadowRadius > 0 && (
         <Filter id={shadow}>
           <FeDropShadow

@@ -12,10 +12,12 @@ const TheEnd = () => <ListFooter finished />;
 
 /** What the user has written to us. */
 export const MyFeedbacks = observer(function MyFeedbacks({ navigation }: ScreenProps<'MyFeedbacks'>) {
-  const { me } = useStores().userStore;
+  const { login, me } = useStores().userStore;
   const feedbacks = usePagedQuery({
     query: GQL.FeedbacksQuery,
     variables: { user_id: Number(me.id) },
+    // The server would take nobody for everybody.
+    options: { skip: !login },
     page: (data) => data.feedbacks,
   });
   return (

@@ -11,7 +11,7 @@ import { QuestionSearchItem } from './QuestionSearchItem';
 
 /** The question banks and the questions that a word finds. */
 export const SearchResult = observer(function SearchResult({ keyword }: { keyword: string }) {
-  const { data } = useQueryMiddleware({
+  const banks = useQueryMiddleware({
     query: GQL.CategoriesQuery,
     variables: { keyword: keyword.trim(), count: 100 },
   });
@@ -20,11 +20,15 @@ export const SearchResult = observer(function SearchResult({ keyword }: { keywor
     variables: { keyword },
     page: ({ questionsSearch }) => questionsSearch,
   });
-  const categories = data?.categories?.data ?? [];
+  const categories = banks.data?.categories?.data ?? [];
+  const searchAgain = async () => {
+    const [answer] = await Promise.all([questions.refetch(), banks.refetch().catch(() => null)]);
+    return answer;
+  };
 
   return (
     <QueryList
-      queryResult={questions}
+      queryResult={{ ...questions, refetch: searchAgain }}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       renderItem={({ item }) => <QuestionSearchItem question={item} />}
