@@ -152,7 +152,7 @@ export type RouteParams = {
   // wallet
   Withdraw: undefined;
   withdrawLogDetails: { withdraw_id: number };
-  WithdrawApply: { amount: number };
+  WithdrawApply: { amount?: number };
   JingdongWithdrawResult:
     | {
         amount?: number;

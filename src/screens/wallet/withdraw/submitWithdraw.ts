@@ -38,9 +38,10 @@ export function submitWithdraw(platform: WithdrawPlatform, { amount: chosen, typ
       underWay = false;
       if (!isStillHere()) return;
       if (!data?.createNewWithdraw) return tellUnknown();
-      const paid = data.createNewWithdraw.amount ?? amount;
+      // A random amount is known to the server alone.
+      const paid = data.createNewWithdraw.amount ?? (type === 'RANDOM_AMOUNT' ? undefined : amount);
       doneAt = Date.now();
-      userStore.saveLastWithdrawMount(paid);
+      userStore.saveLastWithdrawMount(paid ?? 0);
       if (platform === 'jdjr') Helper.rootNavigate('JingdongWithdrawResult', { amount: paid });
       else Helper.rootNavigate('WithdrawApply', { amount: paid });
     },
