@@ -241,6 +241,22 @@ test('Alipay counts as bound when only the answer got lost', async ({ open, cont
   await expect(page.getByText('已绑定')).toBeVisible();
 });
 
+test('WeChat shows as bound though only the answer got lost', async ({ open, context, intercept }) => {
+  await context.addInitScript(() => {
+    const WeChat = {
+      isWXAppInstalled: async () => true,
+      sendAuthRequest: async (_: string, state: string) => ({ code: 'wx_new', state }),
+    };
+    Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { WeChat } } });
+  });
+  await intercept('OAuthBindMutation', { lost: true });
+  const page = await open({ as: '新手' });
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的钱包').tap();
+  await page.getByText('立即绑定').tap();
+  await expect(page.getByText('已绑定')).toBeVisible();
+});
+
 test('the wallet of one user is nothing to the next', async ({ open, intercept }) => {
   const page = await open({ as: '小明' });
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });

@@ -49,12 +49,15 @@ function edition(type: 'ALIPAY' | 'WECHAT'): Pick<OAuthBindMutationVariables, 'p
   return type === 'WECHAT' && Device.IOS ? { platform: 'IOS' } : {};
 }
 
+/** It knows of a binding also when the answer to it got lost. */
+const rereadUser = { refetchQueries: [{ query: GQL.MeQuery, variables: { refetch: 1 } }] };
+
 /** Binds Alipay by its code and goes on to the withdrawal. */
 export function bindAlipay({ authCode, onFaild }: { authCode: string; onFaild?: () => void }): void {
   mutateMiddleware({
     mutation: GQL.OAuthBindMutation,
     variables: { code: authCode, oauth_type: 'ALIPAY', ...edition('ALIPAY') },
-    options: { refetchQueries: [{ query: GQL.MeQuery, variables: { refetch: 1 } }] },
+    options: rereadUser,
     showLoading: true,
     onCompleted: () => {
       Toast.show({ content: '绑定成功' });
@@ -80,6 +83,7 @@ export function bindWechat({
       mutateMiddleware({
         mutation: GQL.OAuthBindMutation,
         variables: { code, oauth_type: 'WECHAT', ...edition('WECHAT') },
+        options: rereadUser,
         showLoading: true,
         onCompleted: () => {
           onSuccess?.();
@@ -96,6 +100,7 @@ export async function bindQQ({ onSuccess }: Outcome = {}): Promise<void> {
     mutateMiddleware({
       mutation: GQL.QQBindWithTokenMutation,
       variables: { access_token, open_id: openid },
+      options: rereadUser,
       showLoading: true,
       onCompleted: () => {
         onSuccess?.();
