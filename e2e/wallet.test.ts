@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { WithdrawQuery } from '../src/api/types';
 import { expect, test } from './harness';
 
 // The app's own handle for opening screens from anywhere.
@@ -221,6 +222,12 @@ test('Alipay is bound by its own word and the legal name, which are saved once',
   await save.tap();
   await page.getByTestId('platform-alipay').tap();
   await expect(page.getByText('已绑定')).toBeVisible();
+
+  // A withdrawal names its payee from now on.
+  const paid = { id: 1, status: 1, amount: 0.3, to_platform: 'alipay' };
+  await intercept('WithdrawQuery', { answer: () => ({ withdraw: paid }) as WithdrawQuery });
+  await page.evaluate(() => Helper.rootNavigate('withdrawLogDetails', { withdraw_id: 1 }));
+  await expect(page.getByText('王新')).toBeVisible();
 });
 
 test('Alipay counts as bound when only the answer got lost', async ({ open, context, intercept, server }) => {

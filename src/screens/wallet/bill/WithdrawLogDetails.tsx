@@ -24,6 +24,8 @@ export const WithdrawLogDetails = observer(function WithdrawLogDetails({
     query: GQL.WithdrawQuery,
     variables: { id: route.params.withdraw_id },
   });
+  // The name may have changed since the user signed in.
+  const user = useQueryMiddleware({ query: GQL.MeQuery, options: { fetchPolicy: 'cache-first' } }).data?.me;
   const record = data?.withdraw;
   const frame = { title: '提现详情', white: true };
   if (!record)
@@ -33,7 +35,7 @@ export const WithdrawLogDetails = observer(function WithdrawLogDetails({
 
   const { amount, status, to_platform, biz_no, trade_no, created_at, updated_at, remark } = record;
   const outcome = outcomes[status as keyof typeof outcomes] ?? outcomes[0];
-  const payee = to_platform === 'alipay' && me.wallet?.real_name;
+  const payee = to_platform === 'alipay' && (user ?? me).wallet?.real_name;
   const color = Theme.defaultTextColor;
   return (
     <PageContainer {...frame}>
