@@ -169,6 +169,21 @@ test('what was saved of a profile shows everywhere and is not sent again; what w
   await expect(page.getByTestId('profile')).toContainText('大明');
 });
 
+test('a signature that the server fails to tell outlasts a change of the gender', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('MeQuery', { answer: ({ me }) => ({ me: me && { ...me, profile: null } }) });
+  const infos = await intercept('SetUserInfoMutation');
+  const page = await open({ as: '小明' });
+  await openProfile(page);
+  await page.getByTestId('edit-profile').tap();
+  await page.getByRole('radio', { name: '女' }).tap();
+  await page.getByText('保存修改').tap();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  expect(infos).toMatchObject([{ data: { gender: 1, introduction: '答题使我快乐，提现使我更快乐' } }]);
+});
+
 test('a double tap ends a favorite once; the list is read to its end although a page failed', async ({
   open,
   page,

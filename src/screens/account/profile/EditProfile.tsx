@@ -36,12 +36,14 @@ function useKnownFields(given?: ScreenProps<'EditProfile'>['route']['params']): 
     query: GQL.MeQuery,
     options: { fetchPolicy: 'cache-first', skip: !me.id },
   });
-  const { name, gender, profile } = data?.me ?? given?.user ?? me;
+  const user = data?.me ?? given?.user ?? me;
+  // It is saved as a whole: what the server has failed to tell mustn't be emptied.
+  const profile = user.profile ?? me.profile;
   return {
     avatar: me.avatar ?? null,
-    name: name ?? '',
+    name: user.name ?? '',
     introduction: profile?.introduction ?? '',
-    gender: gender ?? null,
+    gender: user.gender ?? null,
     birthday: profile?.birthday ?? '',
     age: Number(profile?.age) || null,
   };
