@@ -37,6 +37,21 @@ test('without a user there is no feedback of one’s own', async ({ open }) => {
   await expect(page.getByText('这里什么都没有哦~')).toBeVisible();
 });
 
+test('a picture whose size the server leaves out shows among one’s feedbacks', async ({
+  open,
+  intercept,
+}) => {
+  await intercept('FeedbacksQuery', {
+    answer: (data) =>
+      JSON.parse(JSON.stringify(data, (key, value) => (/^(width|height)$/.test(key) ? null : value))),
+  });
+  const page = await open({ as: '小明' });
+  await page.getByTestId('tab-Home').waitFor();
+  await page.evaluate(() => Helper.rootNavigate('MyFeedbacks'));
+  const picture = page.locator('img[src$="flag-netherlands.png"]');
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBeGreaterThan(50);
+});
+
 test('a feedback opens from its author’s name too; in its thread pictures quote, and avatars lead to people', async ({
   open,
 }) => {

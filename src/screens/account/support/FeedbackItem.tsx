@@ -11,8 +11,8 @@ import { postImagesLayoutAdapter } from '#/helpers/media';
 type Item = NonNullable<FeedbacksQuery['feedbacks']>['data'][number];
 
 const sizeOf = ({ width, height }: { width?: number | null; height?: number | null }) => ({
-  width: width || 1,
-  height: height || 1,
+  width: width || 100,
+  height: height || 100,
 });
 
 /** One's own feedback in the list. */
