@@ -1,7 +1,7 @@
 import { GQL } from '#/api/gql';
 import { mutateMiddleware } from '#/api/middleware';
 import type { userPostData } from '#/api/types';
-import { siteRoot } from '#/base/sites';
+import { reportRoot } from '#/base/sites';
 import { userStore } from '#/stores';
 import { matomo } from './matomo';
 
@@ -102,7 +102,7 @@ export function pageViewTrack({ route }: { route: { params?: { trackName?: strin
 
 /** Reports the milliseconds of one stretch in the foreground, for whoever has the token. */
 export const reportActiveDuration = (ms: number, token = TOKEN): void =>
-  postForm(`${siteRoot}/api/access/time/report`, {
+  postForm(`${reportRoot}/api/access/time/report`, {
     api_token: token ?? '',
     access_time: String(ms),
   });

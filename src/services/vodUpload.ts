@@ -1,7 +1,8 @@
-import { siteRoot } from '#/base/sites';
+import { signatureRoot } from '#/base/sites';
 import { debounce } from '#/base/utility';
 import { fetchInTime } from '#/helpers/fetchInTime';
 import { filePart } from '#/platform/files';
+import { type Uploaded, videoUploader } from '#/platform/videoUploader';
 import { userStore } from '#/stores';
 
 export type VideoFile = { id?: number; url?: string; cover?: string };
@@ -19,7 +20,8 @@ export type UploadOptions = {
 };
 
 type Size = { width: number; height: number; duration?: number };
-export type Uploaded = { video_id: string; video_url: string };
+type Signed = { signature: string; videoPath: string; size?: Size };
+type OnProcess = (percent: number) => void;
 
 async function checked(answer: Response): Promise<Response> {
   if (answer.ok) return answer;
@@ -30,11 +32,9 @@ async function checked(answer: Response): Promise<Response> {
 /** A line on which nothing moves for so long is dead. */
 const patience = 30_000;
 
-/** Hands a file to the video service, which takes it with a signature of ours. */
-export function sendVideo(
-  { signature, file, size }: { signature: string; file: Blob; size?: Size },
-  onProcess?: (percent: number) => void,
-): Promise<Uploaded> {
+/** Without the service's own uploader a file goes to a server that speaks plain HTTP. */
+async function post({ signature, videoPath, size }: Signed, onProcess?: OnProcess): Promise<Uploaded> {
+  const file = await filePart(videoPath).catch(() => Promise.reject('上传视频出错'));
   const form = new FormData();
   form.append('signature', signature);
   for (const [name, value] of Object.entries(size ?? {})) form.append(name, String(value ?? ''));
@@ -63,6 +63,20 @@ export function sendVideo(
   });
 }
 
+/** Hands a file to the video service, which takes it with a signature of ours. */
+export async function sendVideo(video: Signed, onProcess?: OnProcess): Promise<Uploaded> {
+  if (!videoUploader) return post(video, onProcess);
+  const { signature, videoPath } = video;
+  const progress = videoUploader.addListener('progress', ({ videoPath: path, percent = 0 }) => {
+    if (path === videoPath) onProcess?.(percent);
+  });
+  try {
+    return await videoUploader.upload({ signature, videoPath });
+  } finally {
+    progress.remove();
+  }
+}
+
 /** Uploads a video to the video service and registers it with the app's server. */
 export async function vodUpload({
   videoPath = '',
@@ -75,8 +89,8 @@ export async function vodUpload({
   // The video belongs to whoever picked it, even if he has left when it arrives.
   const token = encodeURIComponent(userStore.me.token ?? '');
   try {
-    const signature = await checked(await fetchInTime(`${siteRoot}/api/signature/vod-${Config.Name}`));
-    const video = { signature: await signature.text(), file: await filePart(videoPath), size };
+    const signature = await checked(await fetchInTime(`${signatureRoot}/api/signature/vod-${Config.Name}`));
+    const video = { signature: await signature.text(), videoPath, size };
     onStarted?.('111111');
     const { video_id, video_url } = await sendVideo(video, onProcess);
     const saved = await fetchInTime(`${Config.QueryServer}/api/video?from=qcvod&api_token=${token}`, {

@@ -4,7 +4,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { Linking, Share as SystemShare } from 'react-native';
 import { heldServer } from '#/api/heldServer';
 import { overlays } from '#/overlay/overlays';
-import { download as fetchFile, filePart, hashOf, mayAddToAlbum, saveToAlbum } from '#/platform/files';
+import { download as fetchFile, hashOf, mayAddToAlbum, saveToAlbum } from '#/platform/files';
 import { newestItems, photoAccess, readQrCode, readVideoTag } from '#/platform/photos';
 import { updateNow } from '#/platform/updates';
 import { openPicker } from '#/services/pickers';
@@ -64,7 +64,6 @@ beforeEach(() => {
   native.addListener.mockReturnValue({ remove() {} });
   jest.mocked(mayAddToAlbum).mockResolvedValue(true);
   jest.mocked(saveToAlbum).mockImplementation(async (uri) => uri);
-  jest.mocked(filePart).mockResolvedValue(new Blob());
   jest.mocked(fetchFile).mockImplementation(async (_, name) => `file:///downloads/${name}`);
 });
 

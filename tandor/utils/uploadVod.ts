@@ -1,6 +1,6 @@
 import { fetchInTime } from '#/helpers/fetchInTime';
-import { filePart } from '#/platform/files';
-import { sendVideo, type Uploaded } from '#/services/vodUpload';
+import type { Uploaded } from '#/platform/videoUploader';
+import { sendVideo } from '#/services/vodUpload';
 import { tandorConfig } from '../records/tandorConfig';
 
 export type VodUpload = {
@@ -20,8 +20,7 @@ export async function uploadVod({ videoPath, ...report }: VodUpload): Promise<vo
     if (answer.status > 300) throw new Error('签名获取失败');
     const signature = await answer.text();
     report.onStarted?.(signature);
-    const file = await filePart(videoPath).catch(() => Promise.reject('上传视频出错'));
-    video = await sendVideo({ signature, file }, report.onProcess);
+    video = await sendVideo({ signature, videoPath }, report.onProcess);
   } catch (error) {
     return report.onError?.(error);
   }
