@@ -352,7 +352,7 @@ test('what this version doesn’t know, and what is missing, leaves the choice o
   await intercept('WithdrawInfoQuery', {
     answer: ({ me }) => {
       const withdrawInfo = me?.withdrawInfo.map((offer) => ({ ...offer, platform: 'newer' }));
-      const missing = { withdrawToOptions: null, inviteWithdrawInfo: null };
+      const missing = { withdrawToOptions: null, inviteWithdrawInfo: null, gold: null };
       return { me: { ...me, withdrawInfo, ...missing } as unknown as typeof me };
     },
   });
@@ -364,6 +364,10 @@ test('what this version doesn’t know, and what is missing, leaves the choice o
   await page.getByTestId('withdraw-0.8').tap();
   await withdraw(page);
   await expect(page.getByText('该提现仅支持使用其他平台提现')).toBeVisible();
+  // Whether the points suffice is left to the server, too.
+  await page.getByTestId('platform-jdjr').tap();
+  await withdraw(page);
+  await expect(page.getByText('手机号：13800000001')).toBeVisible();
 });
 
 test('without the tab of tasks a way to it leads nowhere', async ({ open, context }) => {

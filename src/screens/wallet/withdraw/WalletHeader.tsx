@@ -32,7 +32,7 @@ export const WalletHeader = observer(function WalletHeader({ user }: { user: Kno
         <View style={styles.row}>
           <View>
             <Text style={label}>我的智慧点</Text>
-            <Awaited value={gold} size={font(30)}>
+            <Awaited value={gold ?? undefined} size={font(30)}>
               <View style={styles.points}>
                 <Text style={[styles.gold, { color: Theme.defaultTextColor }]}>
                   <RunningNumber value={gold ?? 0} from={0} duration={2200} />
@@ -64,7 +64,7 @@ export const WalletHeader = observer(function WalletHeader({ user }: { user: Kno
               <Text style={label}>今日贡献值</Text>
               <MvImage source={{ uri: cdnUri('ic_issue.gif') }} size={pixel(16)} />
             </View>
-            <Awaited value={today_contributes} size={font(18)}>
+            <Awaited value={today_contributes ?? undefined} size={font(18)}>
               <Text style={figure}>{today_contributes ?? 0}</Text>
             </Awaited>
           </TouchFeedback>

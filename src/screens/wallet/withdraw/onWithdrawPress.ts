@@ -30,7 +30,11 @@ export function onWithdrawPress(
     return Toast.show({ content: `该提现仅支持使用${name}提现，请修改提现方式` });
   }
   if (!amount) return Toast.show({ content: '请选择金额！' });
-  if (user && type === 'FIXED_AMOUNT' && (user.gold ?? 0) < Math.round(amount * (user.exchange_rate || 600)))
+  if (
+    user &&
+    type === 'FIXED_AMOUNT' &&
+    (user.gold ?? Infinity) < Math.round(amount * (user.exchange_rate || 600))
+  )
     return Toast.show({ content: `智慧点不足提现${amount}元，快去赚钱智慧点吧` });
 
   const lacking = (selectWithdraw.needContributes ?? 0) - (user?.today_contributes ?? Infinity);
