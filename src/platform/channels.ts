@@ -1,22 +1,27 @@
 import { io, type Socket } from 'socket.io-client';
 
-type Kind = 'public' | 'private' | 'presence';
+/** What the service puts before a channel's name tells who may listen. */
+const prefixes = { public: '', private: 'private-', presence: 'presence-' };
+type Kind = keyof typeof prefixes;
 type Handler = (payload: never) => void;
-type Message = { channel: string; event: string; data: unknown };
 export type Member = { id: number; name: string };
+
+/** The service names events by their whole class; on one channel the last word tells them apart. */
+const wordOf = (event: string) => event.replace(/^.*[\\.:]/, '');
 
 /** One subscribed channel. `listen` returns the channel, so calls chain. */
 export class Channel {
   private readonly handlers = new Map<string, Set<Handler>>();
 
   listen<T>(event: string, handler: (payload: T) => void): this {
-    const set = this.handlers.get(event) ?? new Set();
-    this.handlers.set(event, set.add(handler));
+    const word = wordOf(event);
+    const set = this.handlers.get(word) ?? new Set();
+    this.handlers.set(word, set.add(handler));
     return this;
   }
 
   stopListening(event: string, handler: (payload: never) => void): this {
-    this.handlers.get(event)?.delete(handler);
+    this.handlers.get(wordOf(event))?.delete(handler);
     return this;
   }
 
@@ -33,8 +38,8 @@ export class Channel {
     return this.listen('subscribed', handler);
   }
 
-  receive({ event, data }: Message): void {
-    for (const handler of [...(this.handlers.get(event) ?? [])]) handler(data as never);
+  receive(event: string, data?: unknown): void {
+    for (const handler of [...(this.handlers.get(wordOf(event)) ?? [])]) handler(data as never);
   }
 }
 
@@ -46,7 +51,7 @@ const longestPause = 60_000;
 
 /** The client of the real-time channel service: one connection, any number of channels. */
 export class Echo {
-  private readonly channels = new Map<string, { kind: Kind; channel: Channel }>();
+  private readonly channels = new Map<string, Channel>();
   private readonly socket: Socket;
   private connectedAt = 0;
   private pause = firstPause;
@@ -57,10 +62,10 @@ export class Echo {
     // The service forgets its subscriptions with the connection.
     this.socket.on('connect', () => {
       this.connectedAt = Date.now();
-      for (const [name, { kind }] of this.channels) this.subscribe(name, kind);
+      for (const name of this.channels.keys()) this.subscribe(name);
     });
-    this.socket.on('event', (message: Message) =>
-      this.channels.get(message.channel)?.channel.receive(message),
+    this.socket.onAny((event: string, channel: string, data: unknown) =>
+      this.channels.get(channel)?.receive(event, data),
     );
     this.socket.on('disconnect', (reason) => {
       // The library itself returns only after a broken connection, not when the service hung up.
@@ -76,7 +81,9 @@ export class Echo {
   join = (name: string): Channel => this.open(name, 'presence');
 
   leave(name: string): void {
-    if (this.channels.delete(name)) this.socket.emit('unsubscribe', { channel: name });
+    for (const channel of Object.values(prefixes).map((prefix) => prefix + name))
+      if (this.channels.delete(channel))
+        this.socket.emit('unsubscribe', { channel, auth: this.options.auth });
   }
 
   disconnect(): void {
@@ -86,17 +93,18 @@ export class Echo {
   }
 
   private open(name: string, kind: Kind): Channel {
-    const known = this.channels.get(name);
-    if (known) return known.channel;
+    const fullName = prefixes[kind] + name;
+    const known = this.channels.get(fullName);
+    if (known) return known;
     const channel = new Channel();
-    this.channels.set(name, { kind, channel });
-    if (this.socket.connected) this.subscribe(name, kind);
+    this.channels.set(fullName, channel);
+    if (this.socket.connected) this.subscribe(fullName);
     return channel;
   }
 
-  private subscribe(channel: string, kind: Kind): void {
-    this.socket.emit('subscribe', { channel, kind, auth: this.options.auth }, ({ ok }: { ok: boolean }) => {
-      if (ok) this.channels.get(channel)?.channel.receive({ channel, event: 'subscribed', data: null });
-    });
+  private subscribe(channel: string): void {
+    this.socket.emit('subscribe', { channel, auth: this.options.auth });
+    // The service itself says so of presence channels alone.
+    if (!channel.startsWith(prefixes.presence)) this.channels.get(channel)?.receive('subscribed');
   }
 }
