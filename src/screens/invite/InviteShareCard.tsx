@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { siteRoot } from '#/base/sites';
+import { downloadPage } from '#/base/sites';
 import { lightColor } from '#/base/theme';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
@@ -30,7 +30,7 @@ export const InviteShareCard = observer(function InviteShareCard({ card, inviteC
             <MvText style={styles.text}>领新人红包，秒提现！</MvText>
           </View>
           <View style={styles.code}>
-            <QrCode value={`${siteRoot}/download`} size={0.142 * Device.width} />
+            <QrCode value={downloadPage} size={0.142 * Device.width} />
           </View>
         </View>
         <MvText style={styles.inviteCode}>邀请码：{inviteCode}</MvText>

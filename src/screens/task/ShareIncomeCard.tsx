@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
-import { siteRoot } from '#/base/sites';
+import { downloadPage } from '#/base/sites';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { PictureGround } from '#/components/base/PictureGround';
@@ -79,7 +79,7 @@ const Poster = observer(function Poster() {
       </View>
       <View style={styles.lower}>
         <View style={styles.code}>
-          <QrCode value={`${siteRoot}/download`} size={0.18 * Device.width} />
+          <QrCode value={downloadPage} size={0.18 * Device.width} />
         </View>
         <View style={styles.slogan}>
           <MvText style={styles.line}>我在{Config.AppName}领赏金</MvText>

@@ -1,5 +1,5 @@
 import { contact } from '#/base/contact';
-import { siteRoot } from '#/base/sites';
+import { downloadPage } from '#/base/sites';
 import { appStore } from '#/stores';
 
 export type FaqItem = { title: string; content: string };
@@ -87,7 +87,7 @@ export function faqSections(): FaqSection[] {
       childItems: [
         item('题目出现问题怎么办？', restart),
         item('无法答题或查看信息怎么办法？', restart),
-        item('无法更新怎么办？', `请到官网下载最新的安装包：${siteRoot}/download`),
+        item('无法更新怎么办？', `请到官网下载最新的安装包：${downloadPage}`),
         item('问题没有解决办法?', `欢迎加入官方QQ群 ${contact.qqGroup} ，或者提交反馈告诉我们。`),
       ],
     },

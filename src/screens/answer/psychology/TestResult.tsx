@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GQL } from '#/api/gql';
 import { useQueryMiddleware } from '#/api/middleware';
 import type { ForkQuestionQuery } from '#/api/types';
-import { siteRoot } from '#/base/sites';
+import { storageRoot } from '#/base/sites';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { PageContainer } from '#/components/layout/PageContainer';
@@ -18,7 +18,7 @@ import { resultSize, TestShareFooter } from './TestShareFooter';
 /** The test as the server keeps it, with the votes on it. */
 export type TestCategory = NonNullable<NonNullable<ForkQuestionQuery['forkQuestion']>['category']>;
 
-const defaultPicture = `${siteRoot}/storage/app/avatars/avatar-11.jpeg`;
+const defaultPicture = `${storageRoot}/storage/app/avatars/avatar-11.jpeg`;
 
 /** What a psychological test has found out, and what people say about it. */
 export const TestResult = observer(function TestResult({ route, navigation }: ScreenProps<'TestResult'>) {

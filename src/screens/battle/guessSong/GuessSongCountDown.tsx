@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import { siteRoot } from '#/base/sites';
+import { storageRoot } from '#/base/sites';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { useCirculationAnimation } from '#/hooks/useCirculationAnimation';
 import { startSound } from '#/platform/sound';
 
-const clip = `${siteRoot}/storage/app/audio/guess_song.mp3`;
+const clip = `${storageRoot}/storage/app/audio/guess_song.mp3`;
 const steps = [0, 0.25, 0.5, 0.75, 1];
 
 function Wave({ opacity, sign }: { opacity: number; sign: '' | '-' }) {

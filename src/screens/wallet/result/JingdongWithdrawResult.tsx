@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Linking, StyleSheet, View } from 'react-native';
-import { siteRoot } from '#/base/sites';
+import { jingdongRoot } from '#/base/sites';
 import { Text } from '#/base/Text';
 import { PrimaryButton } from '#/components/base/PrimaryButton';
 import type { ScreenProps } from '#/navigation/routeParams';
@@ -17,7 +17,7 @@ export const JingdongWithdrawResult = observer(function JingdongWithdrawResult({
   const { amount, message } = route.params ?? {};
   const download = () => {
     adClickTrack({ name: '京东金融下载按钮' });
-    Linking.openURL(`${siteRoot}/jdjr/download.html`).catch(() =>
+    Linking.openURL(`${jingdongRoot}/jdjr/download.html`).catch(() =>
       Toast.show({ content: '打开失败，请稍后再试' }),
     );
   };
