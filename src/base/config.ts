@@ -4,7 +4,7 @@ import { localServer } from '#/platform/localServer';
 import appConfigJson from './appConfig.json';
 
 /** A development build talks to one server for everything; a store build to the addresses in its settings. */
-export const root = (setting: string) => protect(localServer ?? setting);
+export const serverRoot = (setting: string) => protect(localServer ?? setting);
 
 export const Config = {
   VersionName: device.version,
@@ -15,16 +15,16 @@ export const Config = {
   AppName: appConfigJson.AppName,
   PackageName: device.bundleId,
   AppStore: device.os === 'ios' ? 'ios' : device.store || 'official',
-  ServerRoot: root(appConfigJson.ServerRoot),
-  QueryServer: root(appConfigJson.QueryServer),
-  WithdrawServer: root(appConfigJson.WithdrawServer),
-  SnsServer: root(appConfigJson.SnsServer),
-  MutationServer: root(appConfigJson.MutationServer),
-  RewardServer: root(appConfigJson.RewardServer),
-  CoverServer: root(appConfigJson.CoverServer),
-  UploadServer: root(appConfigJson.UploadServer),
-  SocketServer: root(appConfigJson.SocketServer),
-  GameServer: root(appConfigJson.GameServer),
+  ServerRoot: serverRoot(appConfigJson.ServerRoot),
+  QueryServer: serverRoot(appConfigJson.QueryServer),
+  WithdrawServer: serverRoot(appConfigJson.WithdrawServer),
+  SnsServer: serverRoot(appConfigJson.SnsServer),
+  MutationServer: serverRoot(appConfigJson.MutationServer),
+  RewardServer: serverRoot(appConfigJson.RewardServer),
+  CoverServer: serverRoot(appConfigJson.CoverServer),
+  UploadServer: serverRoot(appConfigJson.UploadServer),
+  SocketServer: serverRoot(appConfigJson.SocketServer),
+  GameServer: serverRoot(appConfigJson.GameServer),
   AssetsRoot: localServer === undefined ? appConfigJson.AssetsRoot : `${localServer}/assets`,
   isHuawei: device.store === 'huawei',
   isOppo: device.store === 'oppo',

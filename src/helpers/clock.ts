@@ -19,7 +19,7 @@ export function stopwatch(): () => number {
   };
 }
 
-/** An answer, or nothing when it takes longer than `ms`: other apps and the phone may never give one. */
+/** An answer, or nothing when it takes longer than `ms`: other apps, the phone and the network may never give one. */
 export function inTime<Answer>(answer: Answer, ms: number): Promise<Awaited<Answer> | undefined> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(resolve, ms);

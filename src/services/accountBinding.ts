@@ -49,7 +49,7 @@ function edition(type: 'ALIPAY' | 'WECHAT'): Pick<OAuthBindMutationVariables, 'p
   return type === 'WECHAT' && Device.IOS ? { platform: 'IOS' } : {};
 }
 
-/** It knows of a binding also when the answer to it got lost. */
+/** Read again, the user is bound also when only the answer got lost. */
 const rereadUser = { refetchQueries: [{ query: GQL.MeQuery, variables: { refetch: 1 } }] };
 
 /** Binds Alipay by its code and goes on to the withdrawal. */

@@ -1,4 +1,4 @@
-import { appConfigJson, Config, root } from '#/base/config';
+import { appConfigJson, Config, serverRoot } from '#/base/config';
 import { device as system } from '#/platform/device';
 import { device } from './device';
 
@@ -31,7 +31,7 @@ export const tandorConfig = {
   Build: settings.Build,
   BuildVersion: `${Version}(build${settings.Build})`,
   AppSlogan: settings.AppSlogan,
-  ServerRoot: root(process.env.EXPO_PUBLIC_SERVER_ROOT || settings.ServerRoot),
+  ServerRoot: serverRoot(process.env.EXPO_PUBLIC_SERVER_ROOT || settings.ServerRoot),
   CloudRoot: settings.CloudRoot ?? Config.ServerRoot,
   /** Where uploads to the object storage go. */
   Bucket: settings.Bucket ?? settings.name,

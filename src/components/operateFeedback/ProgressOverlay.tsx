@@ -10,7 +10,7 @@ const boxes = layersOf({ kind: 'pop', modal: true, busy: true, backdrop: 'transp
 
 /** A box that stays in the middle of the screen while a long task runs. */
 export const ProgressOverlay = {
-  /** Any other type than "progress" shows a spinner in place of the share. */
+  /** Any other type than "progress" shows a spinner in place of the percentage. */
   show(message?: string, type = 'progress'): void {
     ProgressOverlay.hide();
     ProgressOverlay.progress(0);

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { io, type Socket } from 'socket.io-client';
 import { GQL } from '#/api/gql';
 import type { EndGameMutation, MatchRobotMutation } from '#/api/types';
+import { inTime } from '#/helpers/clock';
 import { type ErrorRecord, exceptionCapture, refusalText } from '#/helpers/errors';
 import { appStore, userStore } from '#/stores';
 
@@ -20,10 +21,6 @@ const ANNOUNCEMENT_TIME = 3000;
 const ANSWER_TIME = 10_000;
 
 const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
-
-function inTime<T>(answer: Promise<T>): Promise<T> {
-  return Promise.race([answer, sleep(ANSWER_TIME).then(() => Promise.reject(new Error('匹配失败')))]);
-}
 
 /** One battle, from the search for a rival to the reward, with a connection of its own. */
 export class CompetitionStore {
@@ -103,7 +100,7 @@ export class CompetitionStore {
   /** Nobody has come in time. */
   private async turnToRobot(search: number): Promise<void> {
     const [error, answer] = await exceptionCapture(() =>
-      inTime(appStore.gameClient.mutate({ mutation: GQL.QuitMatchMutation })),
+      inTime(appStore.gameClient.mutate({ mutation: GQL.QuitMatchMutation }), ANSWER_TIME),
     );
     if (search !== this.search) return;
     if (answer?.data?.quitMatch) return this.matchRobot();
@@ -117,7 +114,7 @@ export class CompetitionStore {
     this.matching = true;
     this.robotRequested = true;
     const [error, answer] = await exceptionCapture(() =>
-      inTime(appStore.gameClient.mutate({ mutation: GQL.MatchRobotMutation })),
+      inTime(appStore.gameClient.mutate({ mutation: GQL.MatchRobotMutation }), ANSWER_TIME),
     );
     if (search !== this.search) return;
     const game = answer?.data?.matchRobot;

@@ -35,7 +35,7 @@ export function preloadHome(): void {
 export const Home = observer(function Home() {
   const { appStore, userStore } = useStores();
   useDetainment(useNavigation());
-  // His sign-in may come late, and find him elsewhere.
+  // The account may be made late, when its owner is on another page.
   useGuidance(userStore.justMade, { guidanceKey: 'NewUser', GuidanceView: NewUserGuidance });
   const known = useTagsCache() ?? appStore.tagsCache;
   return (

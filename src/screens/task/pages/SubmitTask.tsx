@@ -11,6 +11,7 @@ import { ImagePickerViewer } from '#/components/from/ImagePickerViewer';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { PageContainer } from '#/components/layout/PageContainer';
+import { inTime } from '#/helpers/clock';
 import { exceptionCapture, refusalText } from '#/helpers/errors';
 import { requireSignIn } from '#/helpers/requireSignIn';
 import { useThrottle } from '#/hooks/useThrottle';
@@ -26,14 +27,11 @@ const maximum = 6;
 const uploadTime = 30_000;
 
 /** Where the server keeps the pictures. An answer that comes too late counts no more. */
-function upload(image: string[]) {
-  const tooLate = new Promise<never>((_, fail) => {
-    setTimeout(() => fail(new Error('网络超时')), uploadTime);
-  });
-  return Promise.race([
-    appStore.client.mutate({ mutation: GQL.UploadImageMutation, variables: { image } }),
-    tooLate,
-  ]);
+async function upload(image: string[]) {
+  const sending = appStore.client.mutate({ mutation: GQL.UploadImageMutation, variables: { image } });
+  const answer = await inTime(sending, uploadTime);
+  if (!answer) throw new Error('网络超时');
+  return answer;
 }
 
 /** Shows the staff that the user has reviewed the app in a store. */
