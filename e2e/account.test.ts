@@ -1,5 +1,5 @@
 import type { BrowserContext } from '@playwright/test';
-import { expect, test } from './harness';
+import { expect, signIn, test } from './harness';
 
 // The app's own handle for opening screens from anywhere.
 declare const Helper: { rootNavigate(route: string): void };
@@ -7,16 +7,16 @@ declare const leaveWechat: () => void;
 
 test('a visitor signs in with his password', async ({ open }) => {
   const page = await open();
-  const signIn = async (password: string) => {
+  const enter = async (password: string) => {
     await page.getByPlaceholder('请输入登录密码').fill(password);
     await page.getByRole('button', { name: '登录', exact: true }).tap();
   };
   await page.getByText('知识答题').first().tap();
   await page.getByText('密码登录').tap();
   await page.getByPlaceholder('请输入手机号码').fill('13800000003');
-  await signIn('wrong password');
+  await enter('wrong password');
   await expect(page.getByText('账号或密码错误')).toBeVisible();
-  await signIn('123456');
+  await enter('123456');
   await expect(page.getByText('登录成功')).toBeVisible();
   // The day's sign-in is his.
   await expect(page.getByText('已签到1天')).toBeVisible();
@@ -118,10 +118,7 @@ test('whoever signs in while somebody is in WeChat stays', async ({ open, contex
   await page.getByText('知识答题').first().tap();
   await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
   await page.getByRole('button', { name: '微信登录' }).tap();
-  await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000003');
-  await page.getByPlaceholder('请输入登录密码').fill('123456');
-  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await signIn(page, '新手');
   await expect(page.getByText('登录成功')).toBeVisible();
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
@@ -182,10 +179,7 @@ test('whoever signs in next finds nothing of the first', async ({ open, server, 
   expect(await stored()).toContain(first.name);
 
   await page.evaluate(() => Helper.rootNavigate('Login'));
-  await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000003');
-  await page.getByPlaceholder('请输入登录密码').fill('123456');
-  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await signIn(page, '新手');
   await expect(page.getByText('登录成功')).toBeVisible();
   await page.getByTestId('tab-Task').tap();
   await expect(page.getByText(`智慧点 ${second.gold}`)).toBeVisible();

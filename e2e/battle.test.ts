@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { SystemConfigQuery } from '../src/api/types';
-import { test as base, expect, inPlace } from './harness';
+import { test as base, expect, inPlace, signIn } from './harness';
 
 const test = base.extend<{ answers: Map<string, string> }>({
   /** The text of the right option by the text of the question. */
@@ -278,10 +278,7 @@ test('a battle goes on when its session ends; the reward then waits for a sign-i
   await page.clock.fastForward(12_000);
   await page.getByText(/^领取..奖励$/).tap({ force: true });
   await expect(page.getByTestId('ad-close')).toBeHidden();
-  await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000004');
-  await page.getByPlaceholder('请输入登录密码').fill('654321');
-  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await signIn(page, '阿飞', '654321');
   await expect(page.getByText('登录成功')).toBeVisible();
   await expect(page.getByText(/^领取..奖励$/)).toBeVisible();
 });

@@ -48,6 +48,15 @@ const accounts = {
 };
 type Account = keyof typeof accounts;
 
+/** Signs in on the page that asks for it, and comes back to where one was. */
+export async function signIn(page: Page, as: Account, password = '123456') {
+  await page.getByText('密码登录').tap();
+  await page.getByPlaceholder('请输入手机号码').fill(accounts[as]);
+  await page.getByPlaceholder('请输入登录密码').fill(password);
+  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await expect(page.getByPlaceholder('请输入登录密码')).toHaveCount(0);
+}
+
 type Operations = AppOperations & Omit<LibraryOperations, keyof AppOperations>;
 type Key = keyof Operations;
 type Data<K extends Key> = Operations[K] extends TypedDocumentNode<infer D, infer _> ? D : never;

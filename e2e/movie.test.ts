@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './harness';
+import { expect, signIn, test } from './harness';
 
 type Movie = { id: number; name?: string };
 /** As the card of a video and every other way in do it. */
@@ -113,10 +113,7 @@ test('a visitor who signs in goes on watching, and his place is kept', async ({ 
   await expect.poll(() => time(page)).toBeGreaterThan(8);
   await page.getByText('讨论', { exact: true }).tap();
   await page.getByText('发表评论...').tap();
-  await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000001');
-  await page.getByPlaceholder('请输入登录密码').fill('123456');
-  await page.getByText('登录', { exact: true }).tap();
+  await signIn(page, '小明');
   await expect.poll(() => asked.length).toBe(2);
   await page.getByText('放弃领取').tap();
   await expect.poll(() => time(page)).toBeGreaterThan(8);

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './harness';
+import { expect, signIn, test } from './harness';
 
 // The app's own handle for opening screens from anywhere.
 declare const Helper: { rootNavigate(route: string, params?: object): void };
@@ -101,10 +101,7 @@ test('of somebody who has signed out nothing is left, and the next one sees his 
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('小明');
 
   await profile.getByText('我的点赞').tap();
-  await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000002');
-  await page.getByPlaceholder('请输入登录密码').fill('123456');
-  await page.getByRole('button', { name: '登录', exact: true }).tap();
+  await signIn(page, '小编');
   await go(page, 'Profile');
   await expect(profile).toContainText('小编');
   await expect(profile).toContainText('0关注0粉丝');

@@ -1,5 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, test } from './harness';
+import { expect, signIn, test } from './harness';
 
 declare const Helper: { rootNavigate(route: string, params?: object): void };
 
@@ -164,13 +164,6 @@ test('whoever has to sign in again finds what he has written, and nobody else do
     await expect(page.getByText('您的身份信息已过期,请重新登录')).toBeVisible();
     ended = false;
   };
-  const signIn = async (account: string) => {
-    await page.getByText('密码登录').tap();
-    await page.getByPlaceholder('请输入手机号码').fill(account);
-    await page.getByPlaceholder('请输入登录密码').fill('123456');
-    await page.getByRole('button', { name: '登录', exact: true }).tap();
-    await expect(page.getByPlaceholder('请输入登录密码')).toHaveCount(0);
-  };
   const go = (route: string, params?: object) =>
     page.evaluate(([to, given]) => Helper.rootNavigate(to, given), [route, params] as const);
   const field = page.getByRole('textbox').last();
@@ -189,7 +182,7 @@ test('whoever has to sign in again finds what he has written, and nobody else do
     await field.fill('我想说的话');
     await endSession();
     await send.tap();
-    await signIn('13800000001');
+    await signIn(page, '小明');
     if (way) await page.getByText(way).tap();
     await expect(field).toHaveValue('我想说的话');
   }
@@ -205,13 +198,13 @@ test('whoever has to sign in again finds what he has written, and nobody else do
   await field.fill('我想说的话');
   await endSession();
   await write();
-  await signIn('13800000001');
+  await signIn(page, '小明');
   await write();
   await expect(field).toHaveValue('我想说的话');
 
   await endSession();
   await write();
-  await signIn('13800000004');
+  await signIn(page, '阿飞');
   await go('Question', { question: { id: 1 } });
   await write();
   await expect(field).toHaveValue('');

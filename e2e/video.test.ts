@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { RecommendPostsQuery } from '../src/api/types';
 import { Keys } from '../src/stores/keys';
 import { openCategory } from './answering';
-import { expect, test } from './harness';
+import { expect, signIn, test } from './harness';
 
 /** Puts a finger down on the screen. Answers how to move it, and how to lift it. */
 async function touch(page: Page, start: number) {
@@ -82,15 +82,6 @@ async function tapTool(page: Page, name: string) {
   const buttons = page.getByLabel(name, { exact: true });
   const tops = await buttons.evaluateAll((all) => all.map((it) => it.getBoundingClientRect().top));
   await buttons.nth(tops.findIndex((top) => top > 0 && top < 812)).tap();
-}
-
-/** As 小明, who has watched some videos before. */
-async function signIn(page: Page) {
-  await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000001');
-  await page.getByPlaceholder('请输入登录密码').fill('123456');
-  await page.getByText('登录', { exact: true }).tap();
-  await page.getByText('放弃领取').tap();
 }
 
 type Feed = NonNullable<RecommendPostsQuery['recommendPosts']>;
@@ -241,7 +232,8 @@ test('a feed that didn’t come is asked for again; a visitor watches and signs 
   await tapTool(page, '点赞');
   await expect(page.getByText('一键登录', { exact: true })).toBeVisible();
   await isSilent(page);
-  await signIn(page);
+  await signIn(page, '小明');
+  await page.getByText('放弃领取').tap();
   await isMoving(page);
   expect((await shown(page)).file).toBe(file);
   await nextVideo(page);
@@ -277,7 +269,8 @@ test('who signs in over a post sees whether he has liked it', async ({ open, pag
   const heart = page.getByLabel('点赞');
   await expect(heart).toHaveAttribute('aria-selected', 'false');
   await heart.tap();
-  await signIn(page);
+  await signIn(page, '小明');
+  await page.getByText('放弃领取').tap();
   await expect(heart).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -430,8 +423,14 @@ test('an author’s video has its whole text, stands in an iPhone’s ad slots t
   await expect.poll(ends).toContain(foot);
 
   const film = inView(page);
-  await film.tap({ position: { x: 100, y: 200 } });
-  await expect(page.getByTestId('video-paused')).toBeVisible({ timeout: 300 });
+  // It waits for no second tap.
+  const next = await film.evaluate(async (it: HTMLElement) => {
+    it.click();
+    await new Promise(requestAnimationFrame);
+    return it.ariaLabel;
+  });
+  expect(next).toBe('播放');
+  await expect(page.getByTestId('video-paused')).toBeVisible();
   await film.evaluate((it: HTMLElement) => {
     it.click();
     it.click();

@@ -26,7 +26,7 @@ export type CommentInputProps = {
   textInputRef?: RefObject<TextInput | null>;
 };
 
-/** What an author has written in a place. It stays until the server has it: the input goes as soon as one sends. */
+/** What an author has written in a place. It outlasts the input, and comes back when the server refuses it. */
 const drafts = observable.map<string, string>();
 
 export const CommentInput = observer(function CommentInput(props: CommentInputProps) {
