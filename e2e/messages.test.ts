@@ -12,8 +12,8 @@ const back = (page: Page) => page.getByTestId('back').last().tap();
 /** Banners reach whom the real-time service knows. */
 const connected = (page: Page, server: Server) =>
   expect(async () => {
-    const event = 'Morvane\\Tandor\\Events\\NewAudit';
-    await server.event(`private-App.User.${MING}`, event, { title: '连接', content: '已连上' });
+    const event = '.Morvane\\Tandor\\Events\\NewAudit';
+    await server.event(`App.User.${MING}`, event, { title: '连接', content: '已连上' });
     await expect(page.getByText('已连上').first()).toBeVisible({ timeout: 1000 });
   }).toPass();
 
@@ -233,7 +233,7 @@ test('a notice that comes while the notices show is there after a tap on its ban
       return { notices: notices && { ...notices, data: [latest, ...notices.data] } };
     },
   });
-  await server.event(`private-App.User.${MING}`, 'Morvane\\Tandor\\Events\\NewNotice', {
+  await server.event(`App.User.${MING}`, '.Morvane\\Tandor\\Events\\NewNotice', {
     title: '新公告',
     content: '春节活动开始了',
   });

@@ -280,9 +280,9 @@ test('each channel brings its banner', async ({ open, server }) => {
       await expect(banner.filter({ hasText: title }).first()).toBeVisible({ timeout: 500 });
     }).toPass();
 
-  await send('notice', 'App\\Events\\NewNotice', '系统消息');
-  await send(`private-App.User.${id}`, 'Morvane\\Tandor\\Events\\NewLike', '收到新的赞');
-  await send('App.Notice.official', 'App\\Events\\NewNotice', '官方公告');
+  await send('notice', 'NewNotice', '系统消息');
+  await send(`App.User.${id}`, '.Morvane\\Tandor\\Events\\NewLike', '收到新的赞');
+  await send('App.Notice.official', 'NewNotice', '官方公告');
   await banner.filter({ hasText: '官方公告' }).last().tap();
   await expect(banner).toHaveCount(0);
   await expect(page.getByText('官方公告')).toBeVisible();

@@ -6,21 +6,22 @@ type Opener = { token: string; user: User };
 export const listeners = new Map<Socket, Map<string, Opener>>();
 
 export function sendEvent(channel: string, event: string, data: unknown) {
-  for (const socket of listeners.keys()) if (socket.rooms.has(channel)) socket.emit(event, channel, data);
+  for (const socket of listeners.keys())
+    if (socket.rooms.has(channel)) socket.emit('event', { channel, event, data });
 }
 
 export type News = 'WithdrawalDone' | 'NewMedal' | 'NewLike' | 'NewFollow' | 'NewComment' | 'NewAudit';
 
 /** Shows a user a banner, wherever he is in the app. */
 export function sendBanner(user: User, event: News, title: string, content: string) {
-  sendEvent(`private-App.User.${user.id}`, `Morvane\\Tandor\\Events\\${event}`, { title, content });
+  sendEvent(`App.User.${user.id}`, `.Morvane\\Tandor\\Events\\${event}`, { title, content });
 }
 
 /** Shows everybody that there is a new official notice. */
 export function sendNotice(title: string, content: string) {
   const channels = new Set([...listeners.keys()].flatMap(({ rooms }) => [...rooms]));
   for (const channel of channels)
-    if (channel.startsWith('App.Notice.')) sendEvent(channel, 'App\\Events\\NewNotice', { title, content });
+    if (channel.startsWith('App.Notice.')) sendEvent(channel, 'NewNotice', { title, content });
 }
 
 export const isPresent = (user: User, channel: string) =>
@@ -28,13 +29,8 @@ export const isPresent = (user: User, channel: string) =>
 
 /** The members of a chat see each other come and go, however many connections each of them has. */
 function announce(channel: string, event: 'joining' | 'leaving', user: User) {
-  if (channel.startsWith('presence-') && !isPresent(user, channel))
-    sendEvent(channel, `presence:${event}`, { id: user.id, name: user.name });
-}
-
-function membersOf(channel: string) {
-  const users = new Set([...listeners.values()].flatMap((own) => own.get(channel)?.user ?? []));
-  return [...users].map(({ id, name }) => ({ id, name }));
+  if (channel.startsWith('chat.') && !isPresent(user, channel))
+    sendEvent(channel, event, { id: user.id, name: user.name });
 }
 
 export function join(socket: Socket, channel: string, opener?: Opener) {
@@ -43,7 +39,6 @@ export function join(socket: Socket, channel: string, opener?: Opener) {
     listeners.get(socket)?.set(channel, opener);
   }
   socket.join(channel);
-  if (channel.startsWith('presence-')) socket.emit('presence:subscribed', channel, membersOf(channel));
 }
 
 export function leave(socket: Socket, channel: string) {

@@ -90,7 +90,7 @@ export const chats: Resolvers = {
       const chat = ownGroup(chat_id, caller);
       const gone = people(uids).filter((user) => user !== chat.user);
       chat.users = chat.users.filter((user) => !gone.includes(user));
-      for (const user of gone) endChannel(user, `presence-chat.${chat.id}`);
+      for (const user of gone) endChannel(user, `chat.${chat.id}`);
       return chat;
     },
   },

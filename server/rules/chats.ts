@@ -60,7 +60,7 @@ export function send(chat: Chat, user: User, text: string, caller: Pick<Caller, 
   if (others.every((other) => hasBlocked(other, user))) throw refuse('对方已将您加入黑名单');
   const message = db.messages.add({ chat, user, text, at: Date.now() });
   const { id, name, avatar } = user;
-  const channel = `presence-chat.${chat.id}`;
+  const channel = `chat.${chat.id}`;
   const event = {
     message: {
       id: message.id,
@@ -69,9 +69,8 @@ export function send(chat: Chat, user: User, text: string, caller: Pick<Caller, 
     },
   };
   for (const member of chat.users) if (member === user || isPresent(member, channel)) markRead(chat, member);
-  for (const member of chat.users)
-    sendEvent(`private-App.User.${member.id}`, 'App\\Events\\NewMessage', event);
-  sendEvent(channel, 'App\\Events\\NewMessage', event);
+  for (const member of chat.users) sendEvent(`App.User.${member.id}`, 'NewMessage', event);
+  sendEvent(channel, 'NewMessage', event);
   answerAsXiaohong(message, caller);
   return message;
 }

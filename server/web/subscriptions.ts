@@ -5,27 +5,29 @@ import { bearer, userOfToken } from '../rules/caller';
 import { db, type User } from '../state';
 import { textOf } from './http';
 
+type Kind = 'public' | 'private' | 'presence';
+
 /** Who may listen where. The number in a name is that of a user or a chat. */
-const channels: [name: RegExp, allows: (user: User | null, id: number) => boolean][] = [
-  [/^notice$/, () => true],
-  [/^App\.Notice\.[\w-]+$/, () => true],
-  [/^private-App\.User\.(\d+)$/, (user, id) => user?.id === id],
-  [/^presence-chat\.(\d+)$/, (user, id) => !!user && !!db.chats.get(id)?.users.includes(user)],
+const channels: [name: RegExp, kind: Kind, allows: (user: User | null, id: number) => boolean][] = [
+  [/^notice$/, 'public', () => true],
+  [/^App\.Notice\.[\w-]+$/, 'public', () => true],
+  [/^App\.User\.(\d+)$/, 'private', (user, id) => user?.id === id],
+  [/^chat\.(\d+)$/, 'presence', (user, id) => !!user && !!db.chats.get(id)?.users.includes(user)],
 ];
 
-type Asked = { channel?: unknown; auth?: { headers?: { Authorization?: unknown } } };
+type Asked = { channel?: unknown; kind?: unknown; auth?: { headers?: { Authorization?: unknown } } };
 
-function subscribe(socket: Socket, { channel, auth }: Asked) {
+function subscribe(socket: Socket, { channel, kind, auth }: Asked) {
   const name = textOf(channel);
   const token = bearer(textOf(auth?.headers?.Authorization));
   const known = userOfToken(token);
   const user = known?.disabled ? null : known;
-  const allowed = channels.some(([pattern, allows]) => {
+  const allowed = channels.some(([pattern, ownKind, allows]) => {
     const match = pattern.exec(name);
-    return match && allows(user, Number(match[1]));
+    return match && kind === ownKind && allows(user, Number(match[1]));
   });
   if (!allowed) return { ok: false, message: '没有权限' };
-  join(socket, name, token && user && /^(private|presence)-/.test(name) ? { token, user } : undefined);
+  join(socket, name, token && user && kind !== 'public' ? { token, user } : undefined);
   return { ok: true, message: '' };
 }
 

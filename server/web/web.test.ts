@@ -19,11 +19,12 @@ function connect(token = '') {
   const socket = io(server.url, { transports: ['websocket'] });
   sockets.push(socket);
   const received: { channel: string; event: string; data: unknown }[] = [];
-  socket.onAny((event, channel, data) => received.push({ event, channel, data }));
-  const subscribe = async (channel: string): Promise<boolean> =>
+  socket.on('event', (event) => received.push(event));
+  const subscribe = async (channel: string, kind: string): Promise<boolean> =>
     (
       await socket.emitWithAck('subscribe', {
         channel,
+        kind,
         auth: { headers: { Authorization: `Bearer ${token}` } },
       })
     ).ok;
@@ -38,32 +39,29 @@ function connect(token = '') {
 test('channels let in whom they are for', async () => {
   const [ming, editor] = [await server.signIn('13800000001'), await server.signIn('13800000002')];
   const chat = db.chats.add({ users: [...db.users.values()].slice(1, 3), read: new Map() });
-  const cases: [token: string, channel: string, allowed: boolean][] = [
-    ['', 'notice', true],
-    ['', 'App.Notice.huawei', true],
-    ['', 'private-App.User.2', false],
-    [editor, 'private-App.User.2', false],
-    [ming, 'App.User.2', false],
-    [ming, 'private-App.User.2', true],
-    [ming, `presence-chat.${chat.id}`, true],
-    [await server.newDevice('stranger'), `presence-chat.${chat.id}`, false],
-    [ming, 'presence-chat.999', false],
-    ['', 'anything', false],
+  const cases: [token: string, channel: string, kind: string, allowed: boolean][] = [
+    ['', 'notice', 'public', true],
+    ['', 'App.Notice.huawei', 'public', true],
+    ['', 'App.User.2', 'private', false],
+    [editor, 'App.User.2', 'private', false],
+    [ming, 'App.User.2', 'public', false],
+    [ming, 'App.User.2', 'private', true],
+    [ming, `chat.${chat.id}`, 'presence', true],
+    [await server.newDevice('stranger'), `chat.${chat.id}`, 'presence', false],
+    [ming, 'chat.999', 'presence', false],
+    ['', 'anything', 'public', false],
   ];
-  for (const [token, channel, allowed] of cases)
-    assert.equal(await connect(token).subscribe(channel), allowed, channel);
+  for (const [token, channel, kind, allowed] of cases)
+    assert.equal(await connect(token).subscribe(channel, kind), allowed, `${channel} ${kind}`);
 });
 
 test('what is no text opens no channel, and ends nothing', async () => {
   const { socket, subscribe } = connect();
   const odd = { toString: 1 };
-  assert.equal(await subscribe(odd as unknown as string), false);
-  await socket.emitWithAck('subscribe', {
-    channel: 'presence-chat.1',
-    auth: { headers: { Authorization: odd } },
-  });
+  assert.equal(await subscribe(odd as unknown as string, 'public'), false);
+  await socket.emitWithAck('subscribe', { channel: 'chat.1', auth: { headers: { Authorization: odd } } });
   await socket.emitWithAck('unsubscribe', { channel: odd });
-  assert.equal(await subscribe('notice'), true);
+  assert.equal(await subscribe('notice', 'public'), true);
 });
 
 test('this computer alone is let in, by either address of localhost', async () => {
@@ -89,13 +87,13 @@ test('a like reaches its author at once, until his token ends', async () => {
   const [ming, editor] = [await server.signIn('13800000001'), await server.signIn('13800000002')];
   const [{ id }] = db.questions.list(({ user, status }) => user?.id === 2 && status === 1);
   const author = connect(ming);
-  await author.subscribe('private-App.User.2');
+  await author.subscribe('App.User.2', 'private');
   const like = `mutation { toggleLike(id: ${id}, type: questions) { isLiked } }`;
   await server.get(like, editor);
   assert.deepEqual(await author.events(), [
     {
-      channel: 'private-App.User.2',
-      event: 'Morvane\\Tandor\\Events\\NewLike',
+      channel: 'App.User.2',
+      event: '.Morvane\\Tandor\\Events\\NewLike',
       data: { title: '收到新的赞', content: '小编赞了你的题目' },
     },
   ]);
@@ -110,22 +108,21 @@ test('members see each other come and go once, however many connections they hav
   const [first, second] = ['first', 'second'];
   const [watcher, guest] = [await server.newDevice(first), await server.newDevice(second)];
   const users = [watcher, guest].flatMap((token) => db.tokens.get(token) ?? []);
-  const channel = `presence-chat.${db.chats.add({ users, read: new Map() }).id}`;
+  const channel = `chat.${db.chats.add({ users, read: new Map() }).id}`;
   const watching = connect(watcher);
-  await watching.subscribe(channel);
+  await watching.subscribe(channel, 'presence');
   const [phone, tablet] = [connect(guest), connect(guest)];
-  await watching.events();
-  for (const { subscribe } of [phone, tablet]) await subscribe(channel);
+  for (const { subscribe } of [phone, tablet]) await subscribe(channel, 'presence');
   assert.deepEqual(
     (await watching.events()).map(({ event }) => event),
-    ['presence:joining'],
+    ['joining'],
   );
   await phone.socket.emitWithAck('unsubscribe', { channel });
   assert.deepEqual(await watching.events(), []);
   await tablet.socket.emitWithAck('unsubscribe', { channel });
   assert.deepEqual(
     (await watching.events()).map(({ event }) => event),
-    ['presence:leaving'],
+    ['leaving'],
   );
 });
 

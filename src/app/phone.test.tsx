@@ -41,7 +41,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
-jest.mock('socket.io-client', () => ({ io: () => ({ on() {}, onAny() {}, emit() {}, disconnect() {} }) }));
+jest.mock('socket.io-client', () => ({ io: () => ({ on() {}, emit() {}, disconnect() {} }) }));
 
 // Loading the app for the first time takes a busy machine minutes.
 jest.setTimeout(300_000);

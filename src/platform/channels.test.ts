@@ -7,7 +7,7 @@ jest.mock('socket.io-client', () => ({ io: jest.fn() }));
 test('a service that keeps hanging up is called less and less often, and not after the end', () => {
   jest.useFakeTimers();
   const connect = jest.fn();
-  const socket = Object.assign(new EventEmitter(), { connect, disconnect() {}, onAny() {} });
+  const socket = Object.assign(new EventEmitter(), { connect, disconnect() {} });
   jest.mocked(io).mockReturnValue(socket as never);
   const echo = new Echo({ host: '', auth: { headers: { Authorization: '' } } });
   connect.mockImplementation(() => {

@@ -1,27 +1,22 @@
 import { io, type Socket } from 'socket.io-client';
 
-/** What the service puts before a channel's name tells who may listen. */
-const prefixes = { public: '', private: 'private-', presence: 'presence-' };
-type Kind = keyof typeof prefixes;
+type Kind = 'public' | 'private' | 'presence';
 type Handler = (payload: never) => void;
+type Message = { channel: string; event: string; data: unknown };
 export type Member = { id: number; name: string };
-
-/** The service names events by their whole class; on one channel the last word tells them apart. */
-const wordOf = (event: string) => event.replace(/^.*[\\.:]/, '');
 
 /** One subscribed channel. `listen` returns the channel, so calls chain. */
 export class Channel {
   private readonly handlers = new Map<string, Set<Handler>>();
 
   listen<T>(event: string, handler: (payload: T) => void): this {
-    const word = wordOf(event);
-    const set = this.handlers.get(word) ?? new Set();
-    this.handlers.set(word, set.add(handler));
+    const set = this.handlers.get(event) ?? new Set();
+    this.handlers.set(event, set.add(handler));
     return this;
   }
 
   stopListening(event: string, handler: (payload: never) => void): this {
-    this.handlers.get(wordOf(event))?.delete(handler);
+    this.handlers.get(event)?.delete(handler);
     return this;
   }
 
@@ -38,8 +33,8 @@ export class Channel {
     return this.listen('subscribed', handler);
   }
 
-  receive(event: string, data?: unknown): void {
-    for (const handler of [...(this.handlers.get(wordOf(event)) ?? [])]) handler(data as never);
+  receive({ event, data }: Message): void {
+    for (const handler of [...(this.handlers.get(event) ?? [])]) handler(data as never);
   }
 }
 
@@ -51,7 +46,7 @@ const longestPause = 60_000;
 
 /** The client of the real-time channel service: one connection, any number of channels. */
 export class Echo {
-  private readonly channels = new Map<string, Channel>();
+  private readonly channels = new Map<string, { kind: Kind; channel: Channel }>();
   private readonly socket: Socket;
   private connectedAt = 0;
   private pause = firstPause;
@@ -62,10 +57,10 @@ export class Echo {
     // The service forgets its subscriptions with the connection.
     this.socket.on('connect', () => {
       this.connectedAt = Date.now();
-      for (const name of this.channels.keys()) this.subscribe(name);
+      for (const [name, { kind }] of this.channels) this.subscribe(name, kind);
     });
-    this.socket.onAny((event: string, channel: string, data: unknown) =>
-      this.channels.get(channel)?.receive(event, data),
+    this.socket.on('event', (message: Message) =>
+      this.channels.get(message.channel)?.channel.receive(message),
     );
     this.socket.on('disconnect', (reason) => {
       // The library itself returns only after a broken connection, not when the service hung up.
@@ -81,9 +76,7 @@ export class Echo {
   join = (name: string): Channel => this.open(name, 'presence');
 
   leave(name: string): void {
-    for (const channel of Object.values(prefixes).map((prefix) => prefix + name))
-      if (this.channels.delete(channel))
-        this.socket.emit('unsubscribe', { channel, auth: this.options.auth });
+    if (this.channels.delete(name)) this.socket.emit('unsubscribe', { channel: name });
   }
 
   disconnect(): void {
@@ -93,18 +86,17 @@ export class Echo {
   }
 
   private open(name: string, kind: Kind): Channel {
-    const fullName = prefixes[kind] + name;
-    const known = this.channels.get(fullName);
-    if (known) return known;
+    const known = this.channels.get(name);
+    if (known) return known.channel;
     const channel = new Channel();
-    this.channels.set(fullName, channel);
-    if (this.socket.connected) this.subscribe(fullName);
+    this.channels.set(name, { kind, channel });
+    if (this.socket.connected) this.subscribe(name, kind);
     return channel;
   }
 
-  private subscribe(channel: string): void {
-    this.socket.emit('subscribe', { channel, auth: this.options.auth });
-    // The service itself says so of presence channels alone.
-    if (!channel.startsWith(prefixes.presence)) this.channels.get(channel)?.receive('subscribed');
+  private subscribe(channel: string, kind: Kind): void {
+    this.socket.emit('subscribe', { channel, kind, auth: this.options.auth }, ({ ok }: { ok: boolean }) => {
+      if (ok) this.channels.get(channel)?.channel.receive({ channel, event: 'subscribed', data: null });
+    });
   }
 }
