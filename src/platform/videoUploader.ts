@@ -8,7 +8,8 @@ type Video = {
   videoPath: string;
 };
 
-type VideoUploader = {
+export type VideoUploader = {
+  /** Settles when the file has arrived, or never. */
   upload(video: Video): Promise<Uploaded>;
   addListener(
     event: 'progress',

@@ -14,24 +14,39 @@ const line = {
   upload: {} as { onprogress?: (progress: Upload) => void },
   open: jest.fn(),
   send: jest.fn(),
-  abort: () => line.onabort?.(),
-  onabort: undefined as (() => void) | undefined,
+  abort: jest.fn(),
+};
+type Listener = (progress: { videoPath: string; percent: number }) => void;
+const service = {
+  upload: () => new Promise(() => {}),
+  addListener: jest.fn((_event: string, _listener: Listener) => ({ remove() {} })),
 };
 
-test('an upload goes on for as long as something leaves, and is given up when the line has gone dead', async () => {
-  jest.useFakeTimers();
-  Object.assign(globalThis, { XMLHttpRequest: jest.fn(() => line) });
-  const outcome = jest.fn();
-  sendVideo({ signature: 's', videoPath: '/v.mp4' }).catch(outcome);
-  for (const loaded of [1, 2, 3]) {
+test.each([
+  ['plain HTTP', null, (loaded: number) => line.upload.onprogress?.({ loaded, total: 3 })],
+  [
+    'the uploader of the service',
+    service,
+    (percent: number) => service.addListener.mock.lastCall?.[1]({ videoPath: '/v.mp4', percent }),
+  ],
+])(
+  'an upload by %s goes on for as long as something leaves, and is given up when nothing does',
+  async (_, uploader, move) => {
+    jest.useFakeTimers();
+    Object.assign(globalThis, { XMLHttpRequest: jest.fn(() => line) });
+    mockService.videoUploader = uploader as typeof mockService.videoUploader;
+    const outcome = jest.fn();
+    sendVideo({ signature: 's', videoPath: '/v.mp4' }).catch(outcome);
+    for (const moved of [1, 2, 3]) {
+      await jest.advanceTimersByTimeAsync(29_000);
+      move(moved);
+    }
     await jest.advanceTimersByTimeAsync(29_000);
-    line.upload.onprogress?.({ loaded, total: 3 });
-  }
-  await jest.advanceTimersByTimeAsync(29_000);
-  expect(outcome).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(1000);
-  expect(outcome).toHaveBeenCalled();
-});
+    expect(outcome).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1000);
+    expect(outcome).toHaveBeenCalled();
+  },
+);
 
 test('where the build has the uploader of the video service, the file goes there, and its id to our server', async () => {
   const uploaded = { video_id: 'f1', video_url: 'https://vod.example/f1.mp4' };

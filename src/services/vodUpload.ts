@@ -2,7 +2,7 @@ import { signatureRoot } from '#/base/sites';
 import { debounce } from '#/base/utility';
 import { fetchInTime } from '#/helpers/fetchInTime';
 import { filePart } from '#/platform/files';
-import { type Uploaded, videoUploader } from '#/platform/videoUploader';
+import { type Uploaded, type VideoUploader, videoUploader } from '#/platform/videoUploader';
 import { userStore } from '#/stores';
 
 export type VideoFile = { id?: number; url?: string; cover?: string };
@@ -29,27 +29,20 @@ async function checked(answer: Response): Promise<Response> {
   throw new Error(message ?? `status code ${answer.status}`);
 }
 
-/** A line on which nothing moves for so long is dead. */
-const patience = 30_000;
-
 /** Without the service's own uploader a file goes to a server that speaks plain HTTP. */
-async function post({ signature, videoPath, size }: Signed, onProcess?: OnProcess): Promise<Uploaded> {
+async function post({ signature, videoPath, size }: Signed, onProcess: OnProcess, line: AbortSignal) {
   const file = await filePart(videoPath).catch(() => Promise.reject('上传视频出错'));
   const form = new FormData();
   form.append('signature', signature);
   for (const [name, value] of Object.entries(size ?? {})) form.append(name, String(value ?? ''));
   form.append('file', file);
   // `fetch` doesn't tell how much has left.
-  return new Promise((resolve, reject) => {
+  return new Promise<Uploaded>((resolve, reject) => {
     const call = new XMLHttpRequest();
-    const giveUpLater = debounce(() => call.abort(), patience);
+    line.addEventListener('abort', () => call.abort());
     call.open('POST', `${Config.UploadServer}/upload`);
-    call.upload.onprogress = ({ loaded, total }) => {
-      giveUpLater();
-      onProcess?.(total ? (loaded / total) * 100 : 0);
-    };
-    call.onerror = call.onabort = () => reject(new Error('Network request failed'));
-    call.onloadend = giveUpLater.cancel;
+    call.upload.onprogress = ({ loaded, total }) => onProcess(total ? (loaded / total) * 100 : 0);
+    call.onerror = () => reject(new Error('Network request failed'));
     call.onload = () => {
       try {
         if (Math.floor(call.status / 100) !== 2) throw new Error(`status code ${call.status}`);
@@ -59,21 +52,48 @@ async function post({ signature, videoPath, size }: Signed, onProcess?: OnProces
       }
     };
     call.send(form);
-    giveUpLater();
   });
 }
 
-/** Hands a file to the video service, which takes it with a signature of ours. */
-export async function sendVideo(video: Signed, onProcess?: OnProcess): Promise<Uploaded> {
-  if (!videoUploader) return post(video, onProcess);
-  const { signature, videoPath } = video;
-  const progress = videoUploader.addListener('progress', ({ videoPath: path, percent = 0 }) => {
-    if (path === videoPath) onProcess?.(percent);
+async function upload(
+  service: VideoUploader,
+  { signature, videoPath }: Signed,
+  onProcess: OnProcess,
+  line: AbortSignal,
+) {
+  const progress = service.addListener('progress', ({ videoPath: path, percent = 0 }) => {
+    if (path === videoPath) onProcess(percent);
   });
+  line.addEventListener('abort', () => progress.remove());
   try {
-    return await videoUploader.upload({ signature, videoPath });
+    return await service.upload({ signature, videoPath });
   } finally {
     progress.remove();
+  }
+}
+
+/** A line on which nothing moves for so long is dead. */
+const patience = 30_000;
+
+/** Hands a file to the video service, which takes it with a signature of ours. */
+export async function sendVideo(video: Signed, onProcess?: OnProcess): Promise<Uploaded> {
+  const line = new AbortController();
+  const dead = new Promise<never>((_, reject) => {
+    line.signal.addEventListener('abort', () => reject(new Error('Network request failed')));
+  });
+  const giveUpLater = debounce(() => line.abort(), patience);
+  const tell: OnProcess = (percent) => {
+    giveUpLater();
+    onProcess?.(percent);
+  };
+  giveUpLater();
+  try {
+    const sent = videoUploader
+      ? upload(videoUploader, video, tell, line.signal)
+      : post(video, tell, line.signal);
+    return await Promise.race([sent, dead]);
+  } finally {
+    giveUpLater.cancel();
   }
 }
 
