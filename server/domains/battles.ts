@@ -1,6 +1,7 @@
 import { isConnected } from '../players';
 import {
   blockingBattle,
+  comeBack,
   endOf,
   finish,
   hasRobot,
@@ -97,8 +98,7 @@ export const battles: Resolvers = {
     gameReward(_, { game_id, user_id }, caller) {
       oneself(caller, user_id);
       const [user, battle] = ownBattle(caller, game_id);
-      // Nobody waits for a player of the robot: he may have lost his connection.
-      if (hasRobot(battle)) battle.left = null;
+      comeBack(battle);
       if (battle.left === user) throw refuse('中途离场，没有奖励');
       if (!isOver(battle)) throw refuse('对战还没有结束哦');
       if (battle.paid.has(user)) throw refuse('奖励已经领取过了');

@@ -153,10 +153,14 @@ export function matchRobot(user: User) {
   return newBattle([user], null);
 }
 
+/** Nobody waits for a player of the robot: he may lose his connection, and tell his score or ask for his reward late. */
+export function comeBack(battle: Battle) {
+  if (hasRobot(battle)) battle.left = null;
+}
+
 /** Takes a player's running total; what can't be one is ignored. */
 export function submitScore(user: User, battle: Battle, score: number) {
-  // Nobody waits for a player of the robot: he may lose his connection, and tell his last score late.
-  if (hasRobot(battle)) battle.left = null;
+  comeBack(battle);
   const isPossible = Number.isInteger(score) && score >= scoreOf(battle, user) && score <= worthOf(battle);
   const isLate = hasRobot(battle) ? battle.paid.has(user) : battle.finished.has(user) || isOver(battle);
   if (!isPossible || isLate) return;
