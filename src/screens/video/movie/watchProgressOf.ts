@@ -2,8 +2,8 @@ import { GQL } from '#/api/gql';
 import { appStore, userStore } from '#/stores';
 
 /**
- * Gives what keeps where a movie was left, for whoever watches it from now on: also when somebody else has signed in by
- * then. A visitor who signs in meanwhile goes on watching. Nobody waits for it.
+ * Makes the function that saves where a movie was left. The place belongs to whoever begins to watch now, also when
+ * somebody else has signed in by then; a visitor's belongs to the account with which he signs in. Nobody waits for it.
  */
 export function watchProgressOf(movie_id: number) {
   const viewer = userStore.me.id;
