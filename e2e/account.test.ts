@@ -1,8 +1,6 @@
 import type { BrowserContext } from '@playwright/test';
-import { expect, signIn, test } from './harness';
+import { expect, openRoute, signIn, test } from './harness';
 
-// The app's own handle for opening screens from anywhere.
-declare const Helper: { rootNavigate(route: string): void };
 declare const leaveWechat: () => void;
 
 test('a visitor signs in with his password', async ({ open }) => {
@@ -100,9 +98,8 @@ test('whom WeChat signs in late stays where he has gone meanwhile', async ({ ope
     return route.fallback();
   });
   const page = await open();
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Setting'));
-  await page.evaluate(() => Helper.rootNavigate('Login'));
+  await openRoute(page, 'Setting');
+  await openRoute(page, 'Login');
   await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
   await page.getByRole('button', { name: '微信登录' }).tap();
   await page.goBack();
@@ -123,7 +120,7 @@ test('whoever signs in while somebody is in WeChat stays', async ({ open, contex
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
   await page.evaluate(() => leaveWechat());
-  await page.evaluate(() => Helper.rootNavigate('Setting'));
+  await openRoute(page, 'Setting');
   await expect(page.getByText('退出登录')).toBeVisible();
   expect(asked.filter((url) => url.includes('/wechat/app/auth'))).toEqual([]);
 });
@@ -140,8 +137,7 @@ test('a code makes the account, and is asked for once', async ({ open, server, i
   await intercept('AccountHasExisted', { delay: 2000 });
   const codes = await intercept('SendVerificationCodeMutation');
   const page = await open();
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('PhoneBind'));
+  await openRoute(page, 'PhoneBind');
   const number = page.getByPlaceholder('请输入手机号');
   await number.fill('13800000003');
   await page.getByText('下一步').tap();
@@ -178,7 +174,7 @@ test('whoever signs in next finds nothing of the first', async ({ open, server, 
   const stored = () => page.evaluate(() => JSON.stringify(localStorage));
   expect(await stored()).toContain(first.name);
 
-  await page.evaluate(() => Helper.rootNavigate('Login'));
+  await openRoute(page, 'Login');
   await signIn(page, '新手');
   await expect(page.getByText('登录成功')).toBeVisible();
   await page.getByTestId('tab-Task').tap();

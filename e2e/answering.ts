@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { QuestionListQuery } from '../src/api/types';
-import { test as base } from './harness';
+import { test as base, openRoute } from './harness';
 
 export { expect } from './harness';
 
@@ -36,8 +36,7 @@ export const test = base.extend<Fixtures>({
 });
 
 export async function openCategory(page: Page, category: { id: number; name: string; can_audit?: boolean }) {
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Answer', ${JSON.stringify({ category })})`);
+  await openRoute(page, 'Answer', { category });
 }
 
 /** Taps the options and waits until the result has been and gone. */

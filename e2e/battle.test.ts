@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { SystemConfigQuery } from '../src/api/types';
-import { test as base, expect, inPlace, signIn } from './harness';
+import { test as base, expect, inPlace, openRoute, signIn } from './harness';
 
 const test = base.extend<{ answers: Map<string, string> }>({
   /** The text of the right option by the text of the question. */
@@ -190,7 +190,7 @@ test('questions that fail to load say so and come on another try; a hidden page 
   await page.clock.fastForward(12_000);
   await progress(page, '2/2');
   // The end takes the place of the battle, whatever lies over it.
-  await page.evaluate(`Helper.rootNavigate('OfficialNotice')`);
+  await openRoute(page, 'OfficialNotice');
   await expect(page.getByText('官方公告')).toBeVisible();
   await page.clock.fastForward(30_000);
   await page.goBack();

@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './harness';
-
-declare const Helper: { rootNavigate(route: string, params: object): void };
+import { expect, openRoute, test } from './harness';
 
 const [MING, FEI] = [2, 5];
 
@@ -169,7 +167,7 @@ test('what is too long comes back; somebody else is another chat; whoever is blo
   await page.getByText('私信').last().tap();
   await expect(messages(page)).toHaveCount(10);
   // As a link on anybody's page does.
-  await page.evaluate(() => Helper.rootNavigate('Chat', { user: { id: 5, name: '阿飞' } }));
+  await openRoute(page, 'Chat', { user: { id: 5, name: '阿飞' } });
   await expect(page.getByRole('heading', { name: '阿飞' })).toBeVisible();
   await expect(messages(page)).toHaveCount(0);
   await write(page, '你好阿飞');

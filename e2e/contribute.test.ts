@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './harness';
+import { expect, openRoute, test } from './harness';
 
 async function openForm(page: Page, params = {}) {
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Contribute', ${JSON.stringify(params)})`);
+  await openRoute(page, 'Contribute', params);
 }
 
 /** Picks a drawing, black on the left, the rest without a ground. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { test as base, expect, inPlace } from './harness';
+import { test as base, expect, inPlace, openRoute } from './harness';
 
 type Fixtures = {
   /** Opens an exam of five questions: the fourth is under review, the fifth has two answers. Tells the right letters. */
@@ -25,8 +25,7 @@ const test = base.extend<Fixtures>({
 });
 
 async function openExam(page: Page) {
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Exam', ${JSON.stringify({ category })})`);
+  await openRoute(page, 'Exam', { category });
 }
 
 const option = (page: Page, order: number, letter: string, state = 'open') =>

@@ -27,6 +27,12 @@ import type { Operations as LibraryOperations } from '../tandor/operations.gen';
 
 export { expect };
 
+/** Opens a page as the app does from anywhere, once it is there. */
+export async function openRoute(page: Page, ...route: [name: string, params?: object]) {
+  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
+  await page.evaluate(`Helper.rootNavigate(...${JSON.stringify(route)})`);
+}
+
 /** Waits until something has slid in. Who taps it sooner scrolls to it, and takes the whole page along. */
 export const inPlace = (it: Locator) =>
   expect

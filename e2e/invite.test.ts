@@ -1,16 +1,12 @@
 import { expo } from '../app.json';
 import { Keys } from '../src/stores/keys';
-import { expect, test } from './harness';
-
-// The app's own handle for opening screens from anywhere.
-declare const Helper: { rootNavigate(route: string): void };
+import { expect, openRoute, test } from './harness';
 
 test('the invite page: code, friends, income and rules', async ({ open, intercept }) => {
   let broken = true;
   await intercept('UserInvitationQuery', { when: () => broken, error: '服务器开小差了' });
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(() => Helper.rootNavigate('Invite'));
+  await openRoute(page, 'Invite');
   const again = page.getByText('重新加载');
   await expect(again).toBeVisible();
   await expect(page.getByText('000000')).toBeHidden();
@@ -53,8 +49,7 @@ test('WeChat gets the card that shows, with all that is drawn on it', async ({ o
     Object.assign(globalThis, { ExpoDomWebView: { expoModulesProxy: { WeChat } } });
   });
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(() => Helper.rootNavigate('Invite'));
+  await openRoute(page, 'Invite');
   await page.getByRole('button', { name: '微信好友' }).tap();
   await expect.poll(() => shared.length).toBe(1);
 
@@ -85,8 +80,7 @@ test('a friend enters the code, a wrong one first; once he has been paid, so is 
       [Keys.lastLoginVersion]: String(expo.android.versionCode),
     },
   });
-  await friendsPage.getByTestId('tab-Home').waitFor();
-  await friendsPage.evaluate(() => Helper.rootNavigate('Invite'));
+  await openRoute(friendsPage, 'Invite');
   const enter = async (code: string) => {
     const field = friendsPage.getByPlaceholder('输入邀请码(向介绍人索取)');
     // The button rests for a moment after each tap.
@@ -102,8 +96,7 @@ test('a friend enters the code, a wrong one first; once he has been paid, so is 
   await expect(friendsPage.getByText('受邀成功~')).toBeVisible();
 
   const page = await open({ as: '阿飞', another: true });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(() => Helper.rootNavigate('Invite'));
+  await openRoute(page, 'Invite');
   await expect(page.getByText('（首邀得立得1元）')).toBeVisible();
   await page.getByText('我的好友').tap();
   await expect(page.getByText('有效徒弟(0)')).toBeVisible();
@@ -114,7 +107,7 @@ test('a friend enters the code, a wrong one first; once he has been paid, so is 
   for (const question of questions ?? [])
     await server.send('QuestionAnswerMutation', { id: question.id, answer: 'A' }, friend ?? {});
   await server.send('OAuthBindMutation', { code: 'his WeChat', oauth_type: 'WECHAT' }, friend ?? {});
-  await friendsPage.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(friendsPage, 'Withdraw');
   await expect(friendsPage.getByText('已绑定')).toBeVisible();
   await friendsPage.getByRole('button', { name: '立即提现' }).tap({ force: true });
   await expect(friendsPage.getByText('提现申请已提交')).toBeVisible();

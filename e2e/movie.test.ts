@@ -1,14 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, signIn, test } from './harness';
+import { expect, openRoute, signIn, test } from './harness';
 
 type Movie = { id: number; name?: string };
 /** As the card of a video and every other way in do it. */
-const openMovie = (page: Page, movie: Movie) =>
-  page.evaluate(
-    (it) => (globalThis as unknown as { Helper: Helper }).Helper.rootNavigate('Movie', { movie: it }),
-    movie,
-  );
-type Helper = { rootNavigate(route: string, params: object): void };
+const openMovie = (page: Page, movie: Movie) => openRoute(page, 'Movie', { movie });
 
 /** Films take ten times as long, so that none ends while a busy machine thinks. The app doesn't notice. */
 test.beforeEach(({ page }) =>
@@ -233,9 +228,7 @@ test('movies are talked about, kept, and found by a word', async ({ open, page, 
   await page.getByLabel('发送').tap();
   await expect(page.getByText('下一集在哪里')).toBeAttached();
 
-  await page.evaluate(() =>
-    (globalThis as unknown as { Helper: Helper }).Helper.rootNavigate('MovieSearch', {}),
-  );
+  await openRoute(page, 'MovieSearch');
   await expect.poll(() => time(page)).toBe(-1);
   const field = page.getByPlaceholder('搜索你感兴趣的视频');
   await field.fill('没有这个');

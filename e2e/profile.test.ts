@@ -1,19 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './harness';
-
-// The app's own handle for opening screens from anywhere.
-declare const Helper: { rootNavigate(route: string, params?: object): void };
+import { expect, openRoute, signIn, test } from './harness';
 
 const openProfile = async (page: Page) => {
   await page.getByTestId('tab-Profile').tap();
   await expect(page.getByTestId('profile')).toBeVisible();
-};
-const go = async (page: Page, route: string, params?: object) => {
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(
-    ([name, given]) => Helper.rootNavigate(name as string, given as object),
-    [route, params],
-  );
 };
 /** Most buttons rest for a moment after each tap. */
 const rest = (page: Page) => page.clock.fastForward(1500);
@@ -94,7 +84,7 @@ test('of somebody who has signed out nothing is left, and the next one sees his 
   await page.getByText('退出登录').tap();
   await page.getByText('确定', { exact: true }).tap();
   await expect(page.getByText('确定退出登录吗?')).toBeHidden();
-  await go(page, 'Profile');
+  await openRoute(page, 'Profile');
   await expect(profile).toContainText('登录/注册');
   await expect(profile).not.toContainText(/小明|99\+|可提现：10元/);
   await expect(page.getByTestId('dot-Profile')).toBeHidden();
@@ -102,7 +92,7 @@ test('of somebody who has signed out nothing is left, and the next one sees his 
 
   await profile.getByText('我的点赞').tap();
   await signIn(page, '小编');
-  await go(page, 'Profile');
+  await openRoute(page, 'Profile');
   await expect(profile).toContainText('小编');
   await expect(profile).toContainText('0关注0粉丝');
 });
@@ -198,7 +188,7 @@ test('a double tap ends a favorite once; the list is read to its end although a 
   });
   await page.clock.install();
   await open({ as: '小明' });
-  await go(page, 'Favorites');
+  await openRoute(page, 'Favorites');
   const ends = page.getByText('取消收藏', { exact: true });
   await ends.first().tap();
   await rest(page);
@@ -221,7 +211,7 @@ test('a favorite that was ended elsewhere is gone when one comes back, and one f
   server,
 }) => {
   const page = await open({ as: '小明' });
-  await go(page, 'Favorites');
+  await openRoute(page, 'Favorites');
   await toEnd(page, '底都被你看光了');
   const { favorites } = await server.send('FavoriteQuestionsQuery', { type: 'QUESTION', page: 3 }, '小明');
   const [kept, ended] = favorites?.data.map(({ question }) => question) ?? [];
@@ -242,7 +232,7 @@ test('another person is followed, blocked and taken off the blacklist; oneself i
   await page.clock.install();
   await open({ as: '小明' });
   const read = async () => (await server.send('UserQuery', { id: 3 }, '小明')).user;
-  await go(page, 'User', { user: { id: 3 } });
+  await openRoute(page, 'User', { user: { id: 3 } });
   await expect(page.getByText('官方小编')).toBeVisible();
   await page.getByText('+关注').tap();
   await expect(page.getByText('已关注')).toBeVisible();
@@ -258,7 +248,7 @@ test('another person is followed, blocked and taken off the blacklist; oneself i
   }
   expect((await read())?.followed_user_status).toBe(true);
 
-  await go(page, 'User', { user: { id: 2 } });
+  await openRoute(page, 'User', { user: { id: 2 } });
   await expect(page.getByText('编辑资料')).toBeVisible();
   await expect(page.getByLabel('更多')).toBeHidden();
   await expect(page.getByText(/私信|关注$/).filter({ visible: true })).toHaveText(['关注']);
@@ -267,7 +257,7 @@ test('another person is followed, blocked and taken off the blacklist; oneself i
 test('an import that failed is tried again for an ad, once', async ({ open, intercept }) => {
   const sent = await intercept('ResolveDouyinVideo');
   const page = await open({ as: '小明' });
-  await go(page, 'MyPublish');
+  await openRoute(page, 'MyPublish');
   await page.getByText('重试', { exact: true }).waitFor();
   await expect(page.getByText('Lv.', { exact: true })).toHaveCount(0);
   await page.getByText('重试', { exact: true }).tap();
@@ -280,7 +270,7 @@ test('an import that failed is tried again for an ad, once', async ({ open, inte
 
 test('a medal leads to where it is earned', async ({ open }) => {
   const page = await open({ as: '小明' });
-  await go(page, 'Medal', { user: { id: 2 } });
+  await openRoute(page, 'Medal', { user: { id: 2 } });
   await page.getByTestId('medal-文人墨客').tap();
   await page.getByText('已拥有').tap();
   await expect(page.getByTestId('tab-Video')).toBeVisible();

@@ -1,12 +1,11 @@
-import { expect, test } from './harness';
+import { expect, openRoute, test } from './harness';
 
 test('an author withdraws, publishes and deletes a question; a refusal leaves it open', async ({
   open,
   intercept,
 }) => {
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Contributes')`);
+  await openRoute(page, 'Contributes');
   const question = page.getByText('放大镜为什么能把字变大？');
   const choose = async (action: string) => {
     await question.last().tap();
@@ -33,8 +32,7 @@ test('an author withdraws, publishes and deletes a question; a refusal leaves it
 
 test('a question that an ended session hides isn’t called deleted', async ({ open, server }) => {
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Contributes')`);
+  await openRoute(page, 'Contributes');
   await page.getByText('状态:作者已撤回').tap();
   await page.getByLabel('更多操作').tap();
   await page.getByText('删除', { exact: true }).tap();
@@ -47,8 +45,7 @@ test('a question that an ended session hides isn’t called deleted', async ({ o
 test('somebody else’s question is liked, commented and kept', async ({ open, intercept }) => {
   const likes = await intercept('toggleLikeMutation');
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Question', { question: { id: 1 } })`);
+  await openRoute(page, 'Question', { question: { id: 1 } });
   await expect(page.getByTestId('option-A-correct')).toBeVisible();
   await expect(page.getByTestId('information')).toContainText('正确答案：A');
   await page.getByLabel('收藏', { exact: true }).tap();
@@ -68,8 +65,7 @@ test('somebody else’s question is liked, commented and kept', async ({ open, i
 
 test('who withdraws a question that was accepted meanwhile is warned', async ({ open, intercept }) => {
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Contributes')`);
+  await openRoute(page, 'Contributes');
   const question = page.getByText('放大镜为什么能把字变大？');
   await question.tap();
   await expect(page.getByLabel('更多操作')).toBeVisible();
@@ -94,7 +90,7 @@ test('a comment on a list that could not be read brings the list; visitors sign 
   const openComments = async (as?: '小明') => {
     const page = await open({ as });
     await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-    await page.evaluate(`Helper.rootNavigate('Question', { question: { id: 1 } })`);
+    await openRoute(page, 'Question', { question: { id: 1 } });
     await page.getByText(/^评论 \d+$/).tap();
     await expect(page.getByText('好像出了点问题，请提交反馈')).toBeVisible();
     return page;

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import type { AuditTestQuestionQuery } from '../src/api/types';
-import { expect, inPlace, test } from './harness';
+import { expect, inPlace, openRoute, test } from './harness';
 
 const category = { id: 2, name: '趣味百科', can_audit: true };
 
 async function openReview(page: Page) {
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('Answer', ${JSON.stringify({ category })})`);
+  await openRoute(page, 'Answer', { category });
   await page.getByRole('tab', { name: '审题' }).tap();
   await inPlace(page.getByText(/^(立即申请|题不错)$/));
 }

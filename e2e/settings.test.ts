@@ -1,7 +1,4 @@
-import { expect, test } from './harness';
-
-// The app's own handle for opening screens from anywhere.
-declare const Helper: { rootNavigate(route: string, params?: object): void };
+import { expect, openRoute, test } from './harness';
 
 test('a web page that failed loads again, and asks before it leads outside', async ({
   open,
@@ -12,7 +9,7 @@ test('a web page that failed loads again, and asks before it leads outside', asy
   const page = await open();
   await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
   await context.route('**/h5/', (route) => route.fulfill({ status: 502, body: 'Bad gateway' }), { times: 1 });
-  await page.evaluate(() => Helper.rootNavigate('PrivacyPolicy'));
+  await openRoute(page, 'PrivacyPolicy');
   await page.getByText('重新加载').tap();
   const text = page.frameLocator('iframe');
   await expect(text.getByRole('heading').first()).toBeVisible();
@@ -93,13 +90,12 @@ test('a device gets a number and a password, changes it, and its account is dele
   // Its dialog would lie over the pages.
   await hold('CreateSignInMutation');
   const page = await open();
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Login'));
+  await openRoute(page, 'Login');
   await page.getByRole('checkbox').tap({ position: { x: 8, y: 8 } });
   await page.getByText('一键登录', { exact: true }).tap();
   await expect(page.getByText('登录成功')).toBeVisible();
 
-  await page.evaluate(() => Helper.rootNavigate('AccountSecurity'));
+  await openRoute(page, 'AccountSecurity');
   await expect(page.getByText('未设置手机号')).toBeVisible();
   const device = await page.evaluate(() => localStorage.getItem('deviceId') ?? '');
   expect(device).toBeTruthy();
@@ -156,16 +152,14 @@ test('an Alipay account that was bound by a code counts as bound', async ({ open
     },
   });
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('AccountSecurity'));
+  await openRoute(page, 'AccountSecurity');
   await expect(page.getByRole('button', { name: '支付宝账号' })).toContainText('已绑定（李小明）');
   await expect(page.getByRole('button', { name: '微信账号' })).toContainText('去绑定');
 });
 
 test('the look, the switches and an emptied cache stay as they were left', async ({ open }) => {
   const page = await open({ as: '小明', stored: { categoryCache: 'x'.repeat(300_000) } });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Setting'));
+  await openRoute(page, 'Setting');
   await expect(page.getByRole('button', { name: '清除缓存' })).toContainText('0.3M');
   await page.getByText('清除缓存').tap();
   await expect(page.getByText('已清除缓存')).toBeVisible();
@@ -182,8 +176,7 @@ test('the look, the switches and an emptied cache stay as they were left', async
   await expect(page.getByText('已打开')).toBeVisible();
 
   await page.reload();
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Setting'));
+  await openRoute(page, 'Setting');
   await expect(page.getByText('已打开')).toBeVisible();
   await expect(ads).toHaveAttribute('aria-checked', 'false');
   await expect(page.getByText('退出登录')).toBeVisible();
@@ -192,8 +185,7 @@ test('the look, the switches and an emptied cache stay as they were left', async
 
 test('somebody blocked is let go; two people share a podium', async ({ open, intercept }) => {
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('BlackList'));
+  await openRoute(page, 'BlackList');
   const rows = page.getByRole('button', { name: /^移除/ });
   await expect(rows.first()).toBeVisible();
   const count = await rows.count();
@@ -205,7 +197,7 @@ test('somebody blocked is let go; two people share a podium', async ({ open, int
   await intercept('UserWithdrawRankQuery', {
     answer: () => ({ usersByRank: { data: [user(1), user(2)] } }),
   });
-  await page.evaluate(() => Helper.rootNavigate('Rank'));
+  await openRoute(page, 'Rank');
   // Of two, the second stands on the left.
   await expect(page.getByTestId(/^podium-/)).toHaveText(['第2位12.5元', '第1位12.5元']);
 });

@@ -1,6 +1,4 @@
-import { expect, test } from './harness';
-
-declare const Helper: { rootNavigate(route: string): void };
+import { expect, openRoute, test } from './harness';
 
 const agree = async (page: import('@playwright/test').Page) => {
   await page.getByRole('checkbox', { name: '我已阅读并同意' }).tap({ position: { x: 10, y: 10 } });
@@ -262,7 +260,7 @@ test('the next user of a phone finds no page that the last one left open', async
   await page.getByText('发送', { exact: true }).tap();
   await expect.poll(() => storedMe(page)).toBeNull();
 
-  await page.evaluate(() => Helper.rootNavigate('Login'));
+  await openRoute(page, 'Login');
   await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
   await page.getByText('一键登录', { exact: true }).tap();
   await expect(page.getByText('登录成功')).toBeVisible();

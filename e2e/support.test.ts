@@ -1,7 +1,5 @@
 import type { Locator } from '@playwright/test';
-import { expect, signIn, test } from './harness';
-
-declare const Helper: { rootNavigate(route: string, params?: object): void };
+import { expect, openRoute, signIn, test } from './harness';
 
 test('a feedback is written, shows as a thread, and is found among one’s own', async ({
   open,
@@ -32,8 +30,7 @@ test('a feedback is written, shows as a thread, and is found among one’s own',
 
 test('without a user there is no feedback of one’s own', async ({ open }) => {
   const page = await open();
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(() => Helper.rootNavigate('MyFeedbacks'));
+  await openRoute(page, 'MyFeedbacks');
   await expect(page.getByText('这里什么都没有哦~')).toBeVisible();
 });
 
@@ -46,8 +43,7 @@ test('a picture whose size the server leaves out shows among one’s feedbacks',
       JSON.parse(JSON.stringify(data, (key, value) => (/^(width|height)$/.test(key) ? null : value))),
   });
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(() => Helper.rootNavigate('MyFeedbacks'));
+  await openRoute(page, 'MyFeedbacks');
   const picture = page.locator('img[src$="flag-netherlands.png"]');
   await expect.poll(async () => (await picture.boundingBox())?.width).toBeGreaterThan(50);
 });
@@ -56,8 +52,7 @@ test('a feedback opens from its author’s name too; in its thread pictures quot
   open,
 }) => {
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(() => Helper.rootNavigate('MyFeedbacks'));
+  await openRoute(page, 'MyFeedbacks');
   await page.getByText('小明').filter({ visible: true }).first().tap();
   await expect(page.getByText('评论 13')).toBeVisible();
 
@@ -73,14 +68,7 @@ test('a feedback opens from its author’s name too; in its thread pictures quot
 
 test('a comment quotes another; an admin deletes it, and the thread counts one less', async ({ open }) => {
   const page = await open({ as: '小编' });
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(
-    (id) =>
-      (
-        globalThis as unknown as { Helper: { rootNavigate(route: string, params: object): void } }
-      ).Helper.rootNavigate('FeedbackDetails', { feedback_id: id }),
-    12,
-  );
+  await openRoute(page, 'FeedbackDetails', { feedback_id: 12 });
   await expect(page.getByText('评论 13')).toBeVisible();
   const more = page.getByRole('button', { name: '更多' });
   await more.first().tap();
@@ -118,7 +106,7 @@ test('a feedback and a comment whose answers got lost stand once', async ({ open
     await button.tap();
   };
 
-  await page.evaluate(() => Helper.rootNavigate('WriteFeedback'));
+  await openRoute(page, 'WriteFeedback');
   await page.getByRole('radio', { name: '功能建议' }).tap();
   await page.getByPlaceholder(/请写下您问题/).fill('希望多一些数学题');
   await sendTwice(page.getByRole('button', { name: '提交', exact: true }));
@@ -136,7 +124,7 @@ test('a feedback and a comment whose answers got lost stand once', async ({ open
   // The same words again are another feedback, which the server hasn't heard yet.
   await intercept('CreateFeedbackMutation', { when: () => lost, offline: true });
   await page.goBack();
-  await page.evaluate(() => Helper.rootNavigate('WriteFeedback'));
+  await openRoute(page, 'WriteFeedback');
   await page.getByRole('radio', { name: '功能建议' }).tap();
   await page.getByPlaceholder(/请写下您问题/).fill('希望多一些数学题');
   await sendTwice(page.getByRole('button', { name: '提交', exact: true }));
@@ -164,8 +152,6 @@ test('whoever has to sign in again finds what he has written, and nobody else do
     await expect(page.getByText('您的身份信息已过期,请重新登录')).toBeVisible();
     ended = false;
   };
-  const go = (route: string, params?: object) =>
-    page.evaluate(([to, given]) => Helper.rootNavigate(to, given), [route, params] as const);
   const field = page.getByRole('textbox').last();
   const send = page.getByRole('button', { name: /^(发送|提交)$/ }).last();
 
@@ -176,7 +162,7 @@ test('whoever has to sign in again finds what he has written, and nobody else do
     ['FeedbackDetails', { feedback_id: 12 }, /说说你的意见|草稿待发送/],
   ];
   for (const [route, params, way] of forms) {
-    await go(route, params);
+    await openRoute(page, route, params);
     if (way) await page.getByText(way).tap();
     if (route === 'WriteFeedback') await page.getByRole('radio', { name: '功能建议' }).tap();
     await field.fill('我想说的话');
@@ -193,7 +179,7 @@ test('whoever has to sign in again finds what he has written, and nobody else do
     await page.getByRole('button', { name: /^评论 \d+$/ }).tap();
     await page.getByText('写评论...').tap();
   };
-  await go('Question', { question: { id: 1 } });
+  await openRoute(page, 'Question', { question: { id: 1 } });
   await write();
   await field.fill('我想说的话');
   await endSession();
@@ -205,7 +191,7 @@ test('whoever has to sign in again finds what he has written, and nobody else do
   await endSession();
   await write();
   await signIn(page, '阿飞');
-  await go('Question', { question: { id: 1 } });
+  await openRoute(page, 'Question', { question: { id: 1 } });
   await write();
   await expect(field).toHaveValue('');
 });

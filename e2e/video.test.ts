@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { RecommendPostsQuery } from '../src/api/types';
 import { Keys } from '../src/stores/keys';
 import { openCategory } from './answering';
-import { expect, signIn, test } from './harness';
+import { expect, openRoute, signIn, test } from './harness';
 
 /** Puts a finger down on the screen. Answers how to move it, and how to lift it. */
 async function touch(page: Page, start: number) {
@@ -264,8 +264,7 @@ test('who signs in over a post sees whether he has liked it', async ({ open, pag
   };
   const medium = [{ ...(await likedPost()), __typename: 'Post', liked: false }];
   await open();
-  await page.getByTestId('tab-Home').waitFor();
-  await page.evaluate(`Helper.rootNavigate('VideoPost', ${JSON.stringify({ medium, isPost: true })})`);
+  await openRoute(page, 'VideoPost', { medium, isPost: true });
   const heart = page.getByLabel('点赞');
   await expect(heart).toHaveAttribute('aria-selected', 'false');
   await heart.tap();

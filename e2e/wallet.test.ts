@@ -1,9 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { WithdrawQuery } from '../src/api/types';
-import { expect, test } from './harness';
-
-// The app's own handle for opening screens from anywhere.
-declare const Helper: { rootNavigate(route: string, params?: object): void };
+import { expect, openRoute, test } from './harness';
 
 /** The button never rests. */
 const withdraw = (page: Page) =>
@@ -49,8 +46,7 @@ test('from the tasks to the money: asked for once, shown as pending, then as pai
 test('what stands in the way is said, and leads on', async ({ open, context }) => {
   const page = await open({ as: '新手' });
   const choose = (id: string) => page.getByTestId(id).tap();
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await expect(page.getByTestId('withdraw-1')).toBeVisible();
 
   await choose('withdraw-1');
@@ -89,8 +85,7 @@ test('a new device gets a number before it gets money', async ({ open, server })
   const { autoSignIn } = await server.send('AutoSignInMutation', { uuid: 'new' });
   const me = { ...autoSignIn, isNewUser: true };
   const page = await open({ stored: { 'secret.me': me, lastLoginVersion: '1' } });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await page.getByTestId('platform-alipay').tap();
   await withdraw(page);
   await page.getByRole('button', { name: '去绑定' }).tap();
@@ -113,8 +108,7 @@ test('when the answer gets lost the user learns where his money is; a refusal is
   await intercept('CreateWithdrawMutation', { lost: true });
   await intercept('CreateWithdrawMutation', { when: () => refused, status: 429 });
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await page.getByTestId('withdraw-0.5').tap();
   await withdraw(page);
   await expect(page.getByText('您的点击过快，请稍后再试')).toBeVisible();
@@ -146,8 +140,7 @@ test('a closed amount counts down with its hours, and opens by one question to t
   });
   await page.clock.install();
   await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   const ten = page.getByTestId('withdraw-10');
   await expect(ten).toContainText(/01:0\d:\d\d/);
   await expect(ten).toBeDisabled();
@@ -169,8 +162,7 @@ test('JD Finance pays its own amount, and one at a time', async ({ open, page, i
   const sent = await intercept('CreateWithdrawMutation');
   await page.clock.install();
   await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await page.getByTestId('withdraw-0.5').tap();
   await page.getByTestId('platform-jdjr').tap();
   await expect(page.getByTestId('withdraw-0.5')).toBeHidden();
@@ -202,8 +194,7 @@ test('Alipay is bound by its own word and the legal name, which are saved once',
   const release = await hold('SetWalletInfoMutation');
   await page.clock.install();
   await open({ as: '新手' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('SettingWithdrawInfo'));
+  await openRoute(page, 'SettingWithdrawInfo');
   // The page is hidden from screen readers while it loads.
   const save = page.getByRole('button', { name: '安全保存', includeHidden: true });
   await page.getByPlaceholder('请输入支付宝真实姓名').fill('王新');
@@ -226,7 +217,7 @@ test('Alipay is bound by its own word and the legal name, which are saved once',
   // A withdrawal names its payee from now on.
   const paid = { id: 1, status: 1, amount: 0.3, to_platform: 'alipay' };
   await intercept('WithdrawQuery', { answer: () => ({ withdraw: paid }) as WithdrawQuery });
-  await page.evaluate(() => Helper.rootNavigate('withdrawLogDetails', { withdraw_id: 1 }));
+  await openRoute(page, 'withdrawLogDetails', { withdraw_id: 1 });
   await expect(page.getByText('王新')).toBeVisible();
 });
 
@@ -236,11 +227,10 @@ test('Alipay counts as bound when only the answer got lost', async ({ open, cont
   await server.send('SendVerificationCodeMutation', { account, action }, '新手');
   const [{ code }] = await (await context.request.get('/dev/codes')).json();
   const page = await open({ as: '新手' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await page.getByTestId('platform-alipay').tap();
-  await page.evaluate(() => Helper.rootNavigate('AlipayVerification'));
-  await page.evaluate(() => Helper.rootNavigate('BindAlipay', { account: '13800000003' }));
+  await openRoute(page, 'AlipayVerification');
+  await openRoute(page, 'BindAlipay', { account: '13800000003' });
   await page.getByPlaceholder('请输入收到的验证码').fill(code);
   await page.getByPlaceholder('请输入真实姓名').fill('王新');
   await page.getByPlaceholder('请输入支付宝账号').fill('new@example.com');
@@ -266,20 +256,19 @@ test('WeChat shows as bound though only the answer got lost', async ({ open, con
 
 test('the wallet of one user is nothing to the next', async ({ open, intercept }) => {
   const page = await open({ as: '小明' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   const wallet = page.getByTestId('wallet');
   await expect(wallet.getByText('6000')).toBeVisible();
-  await page.evaluate(() => Helper.rootNavigate('Setting'));
+  await openRoute(page, 'Setting');
   await page.getByText('退出登录').tap();
   await page.getByText('确定', { exact: true }).tap();
   await intercept('WithdrawInfoQuery', { offline: true });
-  await page.evaluate(() => Helper.rootNavigate('PasswordLogin'));
+  await openRoute(page, 'PasswordLogin');
   await page.getByPlaceholder('请输入手机号码').fill('13800000002');
   await page.getByPlaceholder('请输入登录密码').fill('123456');
   await page.getByRole('button', { name: '登录', exact: true }).tap();
   await expect(page.getByText('登录成功')).toBeVisible();
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await expect(wallet.last().getByText('600/1')).toBeVisible();
   await expect(page.getByText('6000')).toHaveCount(0);
   await expect(page.getByText('总提现:0元').last()).toBeVisible();
@@ -287,8 +276,7 @@ test('the wallet of one user is nothing to the next', async ({ open, intercept }
 
 test('an iPhone is led to the store, never to an installed sibling app', async ({ open }) => {
   const page = await open({ as: '小明', device: { os: 'ios' } });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await expect(page.getByTestId('platform-alipay')).toHaveAttribute('aria-selected', 'true');
   await page.getByTestId('withdraw-2').tap();
   await page.getByText('绑定Kelvo后可直接提现哦').tap();
@@ -300,8 +288,7 @@ test('withdrawals switched off leave the points in the bills; some stores leave 
   context,
 }) => {
   const page = await open({ as: '小明', store: 'huawei' });
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(() => Helper.rootNavigate('Withdraw'));
+  await openRoute(page, 'Withdraw');
   await expect(page.getByTestId('platform-alipay')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByTestId('platform-qq')).toHaveCount(0);
 
@@ -378,7 +365,7 @@ test('without the tab of tasks a way to it leads nowhere', async ({ open, contex
   await expect(page.getByTestId('tab-Task')).toHaveCount(0);
   await page.getByTestId('tab-Profile').tap();
   await page.getByText('我的钱包').tap();
-  await page.evaluate(() => Helper.rootNavigate('Task'));
+  await openRoute(page, 'Task');
   await page.waitForTimeout(500);
   await expect(page.getByTestId('wallet')).toBeVisible();
 });

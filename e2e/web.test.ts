@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './harness';
+import { expect, openRoute, test } from './harness';
 
 const site = (page: Page) => page.frameLocator('iframe');
 /** Lets the web page post to the app, a moment later: it may go with its word. */
@@ -11,10 +11,6 @@ const say = (page: Page, ...messages: unknown[]) =>
       messages,
     );
 const goneLayers = (page: Page) => expect(page.getByTestId(/^overlay/)).toHaveCount(0);
-const openRoute = async (page: Page, ...route: unknown[]) => {
-  await page.getByTestId('tab-Home').waitFor({ state: 'attached' });
-  await page.evaluate(`Helper.rootNavigate(...${JSON.stringify(route)})`);
-};
 
 async function answerTest(page: Page) {
   const step = site(page).locator('.step');
