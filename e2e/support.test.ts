@@ -132,6 +132,38 @@ test('a feedback and a comment whose answers got lost stand once', async ({ open
   await expect(page.getByText('评论 0', { exact: true })).toBeVisible();
 });
 
+test('a picture that joined a comment after its answer got lost arrives, though that try fails too', async ({
+  open,
+  page,
+  intercept,
+}) => {
+  await page.clock.install();
+  let line: 'loses the answer' | 'is dead' | 'is back' = 'loses the answer';
+  await intercept('CreateCommentMutation', { when: () => line === 'loses the answer', lost: true });
+  await intercept('CreateCommentMutation', { when: () => line === 'is dead', offline: true });
+  await open({ as: '小明' });
+  await openRoute(page, 'FeedbackDetails', { feedback_id: 1 });
+  await page.getByLabel('写评论').tap();
+  const input = page.getByTestId('feedback-input');
+  const send = async (outcome: string) => {
+    await input.getByLabel('发送').tap();
+    await expect(page.getByText(outcome)).toBeVisible();
+    await page.clock.fastForward(5000);
+  };
+  await input.getByRole('textbox').fill('看图');
+  await send('网络走丢了，请检查网络是否连接');
+
+  const choosing = page.waitForEvent('filechooser');
+  await input.getByLabel('添加图片').tap();
+  await (await choosing).setFiles('server/assets/bg_medal.png');
+  await expect(input.getByLabel('删除图片')).toBeVisible();
+  line = 'is dead';
+  await send('网络走丢了，请检查网络是否连接');
+  line = 'is back';
+  await send('评论成功');
+  await expect(page.getByText('看图', { exact: true })).toHaveCount(2);
+});
+
 test('whoever has to sign in again finds what he has written, and nobody else does', async ({
   open,
   page,

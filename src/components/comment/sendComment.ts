@@ -100,14 +100,16 @@ function readMissingComments(mediaId: number) {
 
 const newestOf = (known: readonly { id: number }[] = []) => Math.max(0, ...known.map(({ id }) => id));
 
+type Written = { id: number; user: { id: number } | null; content: string | null };
+
 /** What the user has just written. What was known before isn't it, though it may say the same. */
-const isNew =
+export const isNew =
   (content: string, newest: number) =>
-  ({ id, user, content: text }: Comment | Reply): boolean =>
+  ({ id, user, content: text }: Written): boolean =>
     id > newest && user?.id === Number(userStore.me.id) && text?.trim() === content.trim();
 
 /** Looks on the server for a comment that the user has just written on an item. */
-export async function findComment(
+async function findComment(
   variables: { type: CommentTableEnum; id: number },
   content: string,
   newest: number,

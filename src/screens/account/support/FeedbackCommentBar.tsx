@@ -7,12 +7,13 @@ import { events } from '#/base/events';
 import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { TouchFeedback } from '#/components/base/TouchFeedback';
-import { findComment } from '#/components/comment/sendComment';
+import { isNew } from '#/components/comment/sendComment';
 import { MvTextInput } from '#/components/from/MvTextInput';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { useInFront } from '#/hooks/useInFront';
 import { useLayer } from '#/overlay/useLayer';
 import { dataAddress, imagePicker } from '#/services/pickers';
+import { appStore } from '#/stores';
 import { type FeedbackComment, Quote, quoteLine } from './FeedbackCommentItem';
 
 const hint = '说说你的意见...';
@@ -36,6 +37,17 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Pr
 
   const submit = () => {
     const thread = { type: 'feedbacks', id: feedbackId } as const;
+    const find = async () => {
+      const { data } = await appStore.client.query({
+        query: GQL.FeedbackCommentsQuery,
+        variables: thread,
+        fetchPolicy: 'no-cache',
+      });
+      const isThis = isNew(content, newest);
+      // The same words may have arrived before the picture was added.
+      const arrived = data?.comments?.data.some((it) => isThis(it) && !it.images?.length === !image);
+      return arrived ? { createComment: null } : undefined;
+    };
     send({
       mutation: GQL.CreateCommentMutation,
       variables: {
@@ -44,7 +56,7 @@ export const FeedbackCommentBar = observer(function FeedbackCommentBar(props: Pr
         comment_id: quoted?.id ?? null,
         images: image ? [image] : null,
       },
-      find: () => findComment(thread, content, newest),
+      find,
       showLoading: true,
       onCompleted() {
         Toast.show({ content: '评论成功' });
