@@ -10,6 +10,9 @@ test('the card says when it comes and when it goes; without a movie it is a samp
   render(<MovieCard movie={null} />);
   act(() => jest.advanceTimersByTime(10));
   expect(screen.toJSON()).toBeNull();
+  render(<MovieCard atOnce />);
+  act(() => jest.advanceTimersByTime(10));
+  screen.unmount();
   expect(heard).toEqual([]);
 
   render(<MovieCard />);

@@ -15,6 +15,8 @@ type Props = {
   marginBottom?: number;
   /** Milliseconds before it slides in. */
   delayDuration?: number;
+  /** It stands there from the start, and nobody hears of it. */
+  atOnce?: boolean;
   onPress?: () => void;
   onShow?: (shown: boolean) => void;
 };
@@ -28,10 +30,11 @@ export const MovieCard = ({ movie = sample, ...props }: Omit<Props, 'movie'> & {
 
 function Card(props: Props) {
   const { movie, viewportHeight = Device.height, marginBottom = 126, delayDuration = 1 } = props;
-  const { onPress, onShow } = props;
-  const [slide] = useState(() => new Animated.Value(0));
+  const { atOnce = false, onPress, onShow } = props;
+  const [slide] = useState(() => new Animated.Value(Number(atOnce)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: once
   useEffect(() => {
+    if (atOnce) return;
     const coming = setTimeout(() => {
       onShow?.(true);
       events.emit('showMovieCard');

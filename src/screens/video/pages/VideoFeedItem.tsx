@@ -114,8 +114,9 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
           movie={movie}
           viewportHeight={store.viewportHeight}
           marginBottom={Device.bottomInset + (isFeed ? 126 : 75)}
+          atOnce={!isFeed}
           onPress={openMovie}
-          onShow={(shown) => isFeed && setCovered(shown ? 'movie' : null)}
+          onShow={(shown) => setCovered(shown ? 'movie' : null)}
         />
       )}
     </>

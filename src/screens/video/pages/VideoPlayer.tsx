@@ -64,6 +64,7 @@ type FilmProps = Omit<Props, 'index'> & { paused: boolean };
 
 /** The moving picture and the line that tells how far it is. What is watched of it counts. */
 function Film({ media, paused, onProgress }: FilmProps) {
+  const { isFeed } = useVideoPages();
   const [loading, setLoading] = useState(true);
   const [started, setStarted] = useState(false);
   const [failed, setFailed] = useState(false);
@@ -104,7 +105,9 @@ function Film({ media, paused, onProgress }: FilmProps) {
   useEffect(() => {
     if (!paused) again();
   }, [paused]);
-  const fit = (height ?? 0) > 1.3 * (width ?? Number.POSITIVE_INFINITY) ? 'cover' : 'contain';
+  // Outside of the feed a video of unknown size is taken for one that was made for this screen.
+  const unknown = isFeed ? { height: 0, width: Number.POSITIVE_INFINITY } : Device;
+  const fit = (height ?? unknown.height) > 1.3 * (width ?? unknown.width) ? 'cover' : 'contain';
   return (
     <>
       <Surface video={video} fit={fit} onFirstFrame={() => setStarted(true)} />
