@@ -44,7 +44,7 @@ export const VideoContent = observer(function VideoContent({ media, covered }: P
   return (
     <Animated.View style={[styles.block, style, scrolls ? styles.touched : styles.untouched]}>
       <MvText shadowText style={styles.name} numberOfLines={1}>
-        @{media.user?.name} <MvText style={styles.time}>{media.created_at}</MvText>
+        @{media.user?.name} {isFeed && <MvText style={styles.time}>{media.created_at}</MvText>}
       </MvText>
       {isFeed || !text ? (
         text

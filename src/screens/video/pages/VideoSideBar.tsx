@@ -70,20 +70,27 @@ export const VideoSideBar = observer(function VideoSideBar({ media }: { media: S
         label="评论"
         onPress={showComment}
       />
-      <Entry icon="ic_more_options.png" text="更多" onPress={() => sheet.current?.showModal()} />
+      <Entry
+        icon="ic_more_options.png"
+        text={isFeed ? '更多' : undefined}
+        label="更多"
+        onPress={() => sheet.current?.showModal()}
+      />
       {isFeed && <Entry icon="video/ic_video_contribute.png" text="出题" onPress={contribute} />}
       <TandorShareSheet ref={sheet} options={rows} select={select} />
     </View>
   );
 });
 
-type EntryProps = { icon: string; text: string; label?: string; onPress: () => void };
+type EntryProps = { icon: string; text?: string; label?: string; onPress: () => void };
 const Entry = ({ icon, text, label = text, onPress }: EntryProps) => (
   <TouchFeedback style={styles.entry} onPress={onPress} waitTime={500} accessibilityLabel={label}>
     <MvImage source={{ uri: cdnUri(icon) }} size={pixel(34)} fast />
-    <MvText shadowText style={styles.text}>
-      {text}
-    </MvText>
+    {text !== undefined && (
+      <MvText shadowText style={styles.text}>
+        {text}
+      </MvText>
+    )}
   </TouchFeedback>
 );
 
