@@ -33,7 +33,7 @@ export const SearchHead = observer(function SearchHead(props: Props) {
         />
         <TouchableOpacity style={styles.clear} onPress={onClear} accessibilityLabel="清空">
           <View style={styles.clearIcon}>
-            <SvgIcon name={SvgPath.close} size={pixel(8)} color="#FFF" />
+            <SvgIcon name={SvgPath.close} size={pixel(8)} color={Theme.cardColor} />
           </View>
         </TouchableOpacity>
       </View>
