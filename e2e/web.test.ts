@@ -190,6 +190,14 @@ test('the lucky draw is joined at a second try, pays its video, and leads to the
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
+test('a web page leads to tabs also when none was tapped before', async ({ open }) => {
+  const page = await open({ as: '小明' });
+  await openRoute(page, 'LuckDraw');
+  await expect(site(page).getByText('参与抽奖')).toBeVisible();
+  await say(page, JSON.stringify({ name: 'navigate', data: { route: 'Task' } }));
+  await expect(page.getByRole('tab', { name: '任务' })).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a store review is sent with six pictures, and then waits for its check', async ({
   open,
   page,

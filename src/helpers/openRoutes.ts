@@ -1,5 +1,7 @@
-import type { TabName } from '#/navigation/rootNavigation';
 import type { RouteName, RouteParams } from '#/navigation/routeParams';
+
+export const tabs = ['Home', 'Video', 'Task', 'Profile'] as const;
+export type TabName = (typeof tabs)[number];
 
 type Dependent = {
   [Name in RouteName]: undefined extends RouteParams[Name] ? never : Name;
@@ -35,12 +37,9 @@ const dependent: Record<Dependent, true> = {
   BindAlipay: true,
 };
 
-type Names = { routeNames: readonly string[] };
-/** The state of the stack, in which the tabs stand. */
-type Stack = Names & { routes: readonly { state?: Partial<Names> }[] };
-
 /** Whether a route or tab that the server has named, such as "LuckDraw", is there and opens by itself. */
-export function opensAlone(route: unknown, { routeNames, routes }: Stack): route is RouteName | TabName {
-  const names = [routeNames, ...routes.map(({ state }) => state?.routeNames ?? [])].flat();
-  return names.includes(route as string) && !((route as string) in dependent);
-}
+export const opensAlone = (
+  route: unknown,
+  { routeNames }: { routeNames: readonly string[] },
+): route is RouteName | TabName =>
+  [...routeNames, ...tabs].includes(route as string) && !((route as string) in dependent);

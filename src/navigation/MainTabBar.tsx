@@ -5,8 +5,8 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '#/base/Text';
 import { Theme as FixedTheme } from '#/base/theme';
+import type { TabName } from '#/helpers/openRoutes';
 import { useStores } from '#/stores';
-import type { TabName } from './rootNavigation';
 import { TabIcon } from './TabIcon';
 
 const inactiveTint = '#939393';

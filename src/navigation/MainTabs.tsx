@@ -2,10 +2,10 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
 import { lazy } from '#/helpers/lazy';
+import type { TabName } from '#/helpers/openRoutes';
 import { Home } from '#/screens/home/Home';
 import { useStores } from '#/stores';
 import { MainTabBar } from './MainTabBar';
-import type { TabName } from './rootNavigation';
 import { ScreenFrame } from './ScreenFrame';
 
 const Profile = lazy(() => import('#/screens/account/profile/Profile').then((m) => ({ default: m.Profile })));

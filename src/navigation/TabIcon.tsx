@@ -3,8 +3,8 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { events } from '#/base/events';
 import { Theme as FixedTheme } from '#/base/theme';
 import { RewardAnimation } from '#/components/base/RewardAnimation';
+import type { TabName } from '#/helpers/openRoutes';
 import { appStore } from '#/stores/appStore';
-import type { TabName } from './rootNavigation';
 
 type Icon = { active: ImageSourcePropType; inactive: ImageSourcePropType; height: number };
 

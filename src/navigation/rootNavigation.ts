@@ -4,10 +4,8 @@ import {
   type PartialRoute,
   type Route,
 } from '@react-navigation/native';
+import { type TabName, tabs } from '#/helpers/openRoutes';
 import type { RouteName, RouteParams } from './routeParams';
-
-const tabs = ['Home', 'Video', 'Task', 'Profile'] as const;
-export type TabName = (typeof tabs)[number];
 
 /** The navigation container while it is mounted: the way from outside a screen to the screens. */
 export let rootNavigation: NavigationContainerRef<RouteParams> | null = null;

@@ -1,4 +1,4 @@
-import type { TabName } from '#/navigation/rootNavigation';
+import type { TabName } from '#/helpers/openRoutes';
 import type { RouteName } from '#/navigation/routeParams';
 
 /** Where each medal is earned. */
