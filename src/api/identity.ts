@@ -8,8 +8,8 @@ const dayMs = 86_400_000;
 const versionPrefix = '1000000';
 const versionSuffix = '0001';
 
-/** As it is, but for what a header can't hold. */
-const plain = (text: string) => text.replace(/[^ -~]+/g, encodeURIComponent);
+/** What a header holds of a text: it as it is, but for characters that headers can't. */
+export const plain = (text: string) => text.replace(/[^ -~]+/g, encodeURIComponent);
 
 export const getDeviceHeaders = () => ({
   os: Device.OS,

@@ -5,6 +5,11 @@ import { appStore } from '../stores';
 import { useClientBuilder } from './useClientBuilder';
 import { useFetchApi } from './useFetchApi';
 
+jest.mock('#/platform/device', () => {
+  const actual = jest.requireActual('#/platform/device');
+  return { ...actual, device: { ...actual.device, brand: 'Black Shark' } };
+});
+
 const fetcher = jest.spyOn(globalThis, 'fetch');
 
 test('only the newest address tells its outcome', async () => {
@@ -29,5 +34,10 @@ test('the library writes through the client of the current token', async () => {
   await appStore.client.query({ query: GQL.tasksQuery });
   const [address, request] = fetcher.mock.lastCall ?? [];
   expect(address).toBe('https://sibling.example/gql');
-  expect(request?.headers).toMatchObject({ token: 'two', authorization: 'Bearer two', package: Config.Name });
+  expect(request?.headers).toMatchObject({
+    token: 'two',
+    authorization: 'Bearer two',
+    package: Config.Name,
+    referrer: 'black shark',
+  });
 });

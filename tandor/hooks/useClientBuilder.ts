@@ -1,12 +1,12 @@
 import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { useEffect, useMemo } from 'react';
+import { plain } from '#/api/identity';
 import { fetchNetInfo } from '#/platform/network';
 import { device } from '../records/device';
 import { tandorConfig } from '../records/tandorConfig';
 import { appStore } from '../stores';
 
-// Brands and versions may hold characters that headers can't.
 const fixedHeaders = Object.fromEntries(
   Object.entries({
     os: device.OS,
@@ -15,7 +15,7 @@ const fixedHeaders = Object.fromEntries(
     version: tandorConfig.Version,
     appid: tandorConfig.AppID ?? '',
     package: tandorConfig.AppName,
-  }).map(([name, value]) => [name, encodeURIComponent(value)]),
+  }).map(([name, value]) => [name, plain(String(value))]),
 );
 
 /** The connection at the first request of the run. */
