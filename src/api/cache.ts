@@ -3,15 +3,14 @@ import type { Modifiers } from '@apollo/client/cache';
 import { useFragment } from '@apollo/client/react';
 import { appStore } from '#/stores/appStore';
 
-/** Changes a record where the lists have it from. False if it isn't from there. */
+/** Changes a record where the lists have it from. False if they don't have it. */
 export function changeCached<Record extends object>(
   record: Record,
   fields: Modifiers<{ [Name in keyof Record]-?: NonNullable<Record[Name]> }>,
 ): boolean {
   const { cache } = appStore.client;
   const id = cache.identify(record as StoreObject);
-  if (id) cache.modify({ id, fields });
-  return Boolean(id);
+  return id !== undefined && cache.modify({ id, fields });
 }
 
 /** What the lists hold of a record, whoever changed it last. Nothing, if they don't have all these fields. */

@@ -24,13 +24,15 @@ test('a comment that is refused after the session has ended comes back', () => {
   expect(field().props.value).toBe('路过学习');
 });
 
-test("the panel counts a comment on the holder's own record", () => {
+test.each([
+  { id: 2, count_comments: 3 },
+  { __typename: 'Post', id: 2, count_comments: 3 },
+])("the panel counts a comment on the holder's own record: %j", (media) => {
   jest.useFakeTimers();
   const { client } = heldServer();
   appStore.setClient(client);
   userStore.setMe({ id: 9, name: '小明', token: 'his' });
   const panel = createRef<CommentOverlayHandle>();
-  const media = { id: 2, count_comments: 3 };
   render(
     <ApolloProvider client={client}>
       <CommentOverlay ref={panel} media={media} commentType="posts" />

@@ -12,8 +12,8 @@ export type Commented = { id: number; count_comments?: number | null };
 /** One comment more, for everybody who shows the count. */
 function countComment(media: Commented) {
   const isCached = changeCached(media, { count_comments: (count) => count + 1 });
-  // What came from the cache hears it from there.
-  if (isCached && !isObservableObject(media)) return;
+  // What came from the cache hears it from there. In development, a former client's records are frozen.
+  if ((isCached && !isObservableObject(media)) || Object.isFrozen(media)) return;
   runInAction(() => {
     media.count_comments = (media.count_comments ?? 0) + 1;
   });
