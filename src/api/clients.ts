@@ -54,7 +54,7 @@ const watchSignals = (user: Me) =>
 const takeWhatCame = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     map((result) => {
-      if (!result.errors) return result;
+      if (!result.errors?.length) return result;
       if (Object.values(result.data ?? {}).every((field) => field === null)) return { ...result, data: null };
       return operation.operationType === OperationTypeNode.QUERY ? { data: result.data } : result;
     }),
