@@ -8,19 +8,19 @@ const dayMs = 86_400_000;
 const versionPrefix = '1000000';
 const versionSuffix = '0001';
 
-/** What a header holds of a text: it as it is, but for characters that headers can't. */
-export const plain = (text: string) => text.replace(/[^ -~]+/g, encodeURIComponent);
+/** A text as it is, but for what a header can't hold. */
+export const headerText = (text: string) => text.replace(/[^ -~]+/g, encodeURIComponent);
 
 export const getDeviceHeaders = () => ({
   os: Device.OS,
   build: '',
-  referrer: plain(Config.AppStore),
-  version: plain(Config.VersionName),
+  referrer: headerText(Config.AppStore),
+  version: headerText(Config.VersionName),
   appid: '',
-  package: plain(Config.PackageName),
-  brand: plain(device.brand),
+  package: headerText(Config.PackageName),
+  brand: headerText(device.brand),
   deviceCountry: '',
-  systemVersion: plain(Device.SystemVersion),
+  systemVersion: headerText(Device.SystemVersion),
   uniqueId: Device.UUID,
   deviceId: '',
   ip: '',

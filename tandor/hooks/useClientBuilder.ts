@@ -1,7 +1,7 @@
 import { ApolloClient, HttpLink, InMemoryCache } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { useEffect, useMemo } from 'react';
-import { plain } from '#/api/identity';
+import { headerText } from '#/api/identity';
 import { fetchNetInfo } from '#/platform/network';
 import { device } from '../records/device';
 import { tandorConfig } from '../records/tandorConfig';
@@ -15,7 +15,7 @@ const fixedHeaders = Object.fromEntries(
     version: tandorConfig.Version,
     appid: tandorConfig.AppID ?? '',
     package: tandorConfig.AppName,
-  }).map(([name, value]) => [name, plain(String(value))]),
+  }).map(([name, value]) => [name, headerText(String(value))]),
 );
 
 /** The connection at the first request of the run. */

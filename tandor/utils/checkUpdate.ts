@@ -1,6 +1,6 @@
 import type { UpdateRecord } from 'norvo-app-utils/CheckUpdate';
 import { UpdateDialog } from 'norvo-app-utils/UpdateDialog';
-import { plain } from '#/api/identity';
+import { headerText } from '#/api/identity';
 import { PopOverlay } from '#/components/operateFeedback/PopOverlay';
 import { exceptionCapture } from '#/helpers/errors';
 import { fetchInTime } from '#/helpers/fetchInTime';
@@ -16,7 +16,7 @@ const firstVersion = '1.0.0';
 async function fetchRelease(): Promise<UpdateRecord> {
   const answer = await fetchInTime(`${tandorConfig.ServerRoot}/api/app-version`, {
     method: 'POST',
-    headers: { version: Config.VersionName, brand: plain(device.Brand) },
+    headers: { version: Config.VersionName, brand: headerText(device.Brand) },
   });
   if (!answer.ok) throw new Error(`status code ${answer.status}`);
   return (await answer.json())[0] ?? {};
