@@ -16,6 +16,7 @@ export const MyLikes = observer(function MyLikes() {
   const likes = usePagedQuery({
     query: GQL.LikesQuery,
     variables: { user_id: Number(userStore.me.id) },
+    options: { skip: !userStore.login },
     client: appStore.snsClient,
     page: ({ likes }) => likes,
     keep: hasItem,

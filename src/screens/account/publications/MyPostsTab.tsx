@@ -10,10 +10,11 @@ import { SpiderPostItem } from './SpiderPostItem';
 
 /** The user's posts, those too whose import still runs or has failed. */
 export const MyPostsTab = observer(function MyPostsTab() {
-  const { me } = useStores().userStore;
+  const { login, me } = useStores().userStore;
   const posts = usePagedQuery({
     query: GQL.UserSpidersQuery,
     variables: { user_id: Number(me.id) },
+    options: { skip: !login },
     page: ({ posts }) => posts,
   });
   const { rows, data, reread } = posts;

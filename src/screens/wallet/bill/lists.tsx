@@ -33,10 +33,11 @@ export const WithdrawList = observer(function WithdrawList() {
 });
 
 export const GoldList = observer(function GoldList() {
-  const { me } = useStores().userStore;
+  const { login, me } = useStores().userStore;
   const query = usePagedQuery({
     query: GQL.GoldsQuery,
     variables: { user_id: Number(me.id) },
+    options: { skip: !login },
     page: golds,
   });
   return (
