@@ -318,6 +318,47 @@ test('on a slow line the first visit shows what the app knows, and no zeros for 
   await expect(page.getByTestId('withdraw-0.8')).toBeVisible();
 });
 
+test('points that have come since the last visit count at once', async ({ open, intercept, hold }) => {
+  let isFirst = true;
+  await intercept('WithdrawInfoQuery', {
+    when: () => isFirst,
+    answer: ({ me }) => ({ me: me && { ...me, gold: 10 } }),
+  });
+  const sent = await intercept('CreateWithdrawMutation');
+  const page = await open({ as: '小明' });
+  await openRoute(page, 'Withdraw');
+  const prize = page.getByTestId('withdraw-0.5');
+  await prize.tap();
+  await withdraw(page);
+  await expect(page.getByText('智慧点不足提现0.5元')).toBeVisible();
+  isFirst = false;
+  await hold('WithdrawInfoQuery');
+  await page.goBack();
+  await page.getByTestId('tab-Profile').tap();
+  await page.getByText('我的钱包').tap();
+  await expect(page.getByTestId('wallet').getByText('6000')).toBeVisible();
+  await prize.tap();
+  await withdraw(page);
+  await expect.poll(() => sent).toHaveLength(1);
+});
+
+test('the server says why a closed amount is closed', async ({ open, intercept }) => {
+  await intercept('WithdrawInfoQuery', {
+    answer: ({ me }) => {
+      const withdrawInfo = me?.withdrawInfo.map((offer) => ({ ...offer, disable: true })) ?? [];
+      return {
+        me: me && { ...me, withdrawInfo, withdrawToOptions: ['alipay'], today_contributes: 0, gold: 0 },
+      };
+    },
+  });
+  await intercept('CreateWithdrawMutation', { error: '每天只能进行一次提现，明天再来吧' });
+  const page = await open({ as: '小明' });
+  await openRoute(page, 'Withdraw');
+  await expect(page.getByTestId('platform-alipay')).toHaveAttribute('aria-selected', 'true');
+  await withdraw(page);
+  await expect(page.getByText('每天只能进行一次提现，明天再来吧')).toBeVisible();
+});
+
 test('a first visit that the server refuses can be tried again', async ({ open, intercept }) => {
   let refused = true;
   await intercept('WithdrawInfoQuery', { when: () => refused, error: '系统繁忙，请稍后再试' });

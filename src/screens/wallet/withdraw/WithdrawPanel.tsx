@@ -16,7 +16,7 @@ import { adStore, useStores } from '#/stores';
 import { onWithdrawPress } from './onWithdrawPress';
 import { siblingApp } from './SiblingAppWithdrawGuide';
 import { useKnownWallet } from './useKnownWallet';
-import { tilesInRow, usePlatformTiles } from './usePlatformTiles';
+import { platformsOf, tilesInRow, usePlatformTiles } from './usePlatformTiles';
 import { WalletHeader } from './WalletHeader';
 import { WithdrawOptions } from './WithdrawOptions';
 import { WithdrawPlatformPicker } from './WithdrawPlatformPicker';
@@ -31,8 +31,7 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
   const fresh = query.data?.me;
   const user = useCache(fresh, appStore.withdrawCache as WithdrawUser | null);
   useUpdateCache({ data: fresh, name: 'withdraw' });
-  const known = useKnownWallet();
-  const figures = user ?? known;
+  const figures = useKnownWallet(user);
 
   const { refetch: ask } = query;
   const refetch = useCallback(() => {
@@ -43,6 +42,7 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
 
   useEffect(() => {
     if (!user) return;
+    store.setPlatforms(platformsOf(user));
     store.setOffers(user.withdrawInfo ?? [], user.inviteWithdrawInfo ?? []);
     adStore.setLimitShowAdCount(user);
   }, [user, store]);
@@ -71,7 +71,8 @@ export const WithdrawPanel = observer(function WithdrawPanel() {
   const translateY = unfolded.interpolate({ inputRange: [0, 1], outputRange: [pixel(folded), pixel(10)] });
 
   const withdraw = () => {
-    if (requireSignIn()) onWithdrawPress(store, user, () => Helper.rootReplace('SetLoginInfo'));
+    const asKnown = user && { ...user, ...figures };
+    if (requireSignIn()) onWithdrawPress(store, asKnown, () => Helper.rootReplace('SetLoginInfo'));
   };
   return (
     <>

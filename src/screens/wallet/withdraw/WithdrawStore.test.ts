@@ -1,6 +1,6 @@
 import '#/base/installGlobals';
 import { defaultWithdrawOptions } from './defaultWithdrawOptions';
-import { type WithdrawInfo, WithdrawStore } from './WithdrawStore';
+import { type WithdrawInfo, type WithdrawPlatform, WithdrawStore } from './WithdrawStore';
 
 const [first, second, third] = defaultWithdrawOptions;
 
@@ -34,6 +34,31 @@ test.each<[string, WithdrawInfo[], WithdrawInfo[], WithdrawInfo]>([
   expect(store.selectWithdraw).toMatchObject({ amount, type });
   const marked = [...daily, ...activities].filter(store.isChosen);
   expect(marked).toHaveLength(1);
+});
+
+test('an amount that stands there twice stays the one that was chosen', () => {
+  const store = new WithdrawStore();
+  const invited = { ...first, rule: '邀请1位好友' };
+  store.setOffers([first], [invited]);
+  store.setSelectWithdraw(invited);
+  store.setOffers([{ ...first }], [{ ...invited }]);
+  expect(store.selectWithdraw.rule).toBe(invited.rule);
+  store.setOffers([first, second]);
+  expect(store.selectWithdraw).toMatchObject({ amount: first.amount, rule: first.rule });
+});
+
+test('a platform to which nobody pays makes way for the first one that is offered', () => {
+  const store = new WithdrawStore();
+  const after = (...offered: WithdrawPlatform[]) => {
+    store.setPlatforms(offered);
+    store.setOffers([first]);
+    return store.withdrawType;
+  };
+  expect([after(), after('wechat', 'alipay'), after('wechat', 'qq')]).toEqual(['alipay', 'alipay', 'wechat']);
+  store.setWithdrawType('qq');
+  expect(after('wechat', 'qq')).toBe('qq');
+  store.setWithdrawType('jdjr');
+  expect(after('alipay')).toBe('jdjr');
 });
 
 test('the money goes where the user wants it, but for amounts that go elsewhere', () => {

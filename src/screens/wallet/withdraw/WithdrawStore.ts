@@ -7,6 +7,8 @@ export type WithdrawPlatform = WithdrawPlatformEnum;
 /** What is asked for. */
 export type Choice = Pick<WithdrawInfo, 'amount' | 'needContributes' | 'type' | 'platform'> & {
   rule?: string | null;
+  /** Closed by the server. */
+  disable?: boolean | null;
 };
 
 export const platformNames: Record<WithdrawPlatform, string> = {
@@ -38,14 +40,22 @@ export class WithdrawStore {
 
   /**
    * New offers leave the user his choice as long as it is among them: another one would be withdrawn unasked. A choice
-   * that has closed meanwhile stays, too, and the server says so.
+   * that has closed meanwhile stays, too, and the server says so. An amount may stand there twice, each with its rule.
    */
   setOffers(daily: WithdrawInfo[], activities: WithdrawInfo[] = []) {
     this.first = daily[0] ?? nothing;
     if (this.withdrawType === 'jdjr') return;
-    const chosen = [...daily, ...activities].find(this.isChosen);
+    const alike = [...daily, ...activities].filter(this.isChosen);
+    const chosen = alike.find(({ rule }) => rule === this.selectWithdraw.rule) ?? alike[0];
     if (chosen) this.selectWithdraw = chosen;
     else this.setSelectWithdraw(this.first);
+  }
+
+  /** Where nobody pays makes way for the first platform that does. JD Finance is only ever chosen by a tap. */
+  setPlatforms(offered: WithdrawPlatform[]) {
+    if (offered.length === 0 || [...offered, 'jdjr'].includes(this.preferred)) return;
+    if (this.withdrawType === this.preferred) this.withdrawType = offered[0];
+    this.preferred = offered[0];
   }
 
   isChosen({ amount, type }: Pick<Choice, 'amount' | 'type'>): boolean {

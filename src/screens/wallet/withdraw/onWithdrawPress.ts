@@ -30,6 +30,8 @@ export function onWithdrawPress(
     return Toast.show({ content: `该提现仅支持使用${name}提现，请修改提现方式` });
   }
   if (!amount) return Toast.show({ content: '请选择金额！' });
+  // Why an amount is closed only the server knows.
+  if (selectWithdraw.disable) return submitWithdraw(withdrawType, selectWithdraw);
   if (
     user &&
     type === 'FIXED_AMOUNT' &&

@@ -28,8 +28,8 @@ const known: TypedDocumentNode<KnownWallet> = gql`
   }
 `;
 
-/** What other screens have read of it. */
-export function useKnownWallet(): KnownWallet {
+/** His record may be that of his last visit: what other screens have read since counts more. */
+export function useKnownWallet(user: WithdrawUser | null): KnownWallet {
   const { appStore, userStore } = useStores();
   const { id = null } = userStore.me;
   const { data } = useFragment({
@@ -37,5 +37,10 @@ export function useKnownWallet(): KnownWallet {
     fragment: known,
     from: id === null ? null : { __typename: 'User', id },
   });
-  return (data ?? {}) as KnownWallet;
+  const read = (data ?? {}) as KnownWallet;
+  return {
+    ...(user ?? read),
+    gold: read.gold ?? user?.gold,
+    today_contributes: read.today_contributes ?? user?.today_contributes,
+  };
 }

@@ -16,6 +16,12 @@ const possible = () => tiles.filter(({ type }) => type !== 'qq' || !withoutQQ.in
 
 export const tilesInRow = 3;
 
+/** Where the server pays to, as far as this build shows it. JD Finance is offered by another answer. */
+export const platformsOf = (user: WithdrawUser | null) =>
+  possible()
+    .map(({ type }) => type)
+    .filter((type) => type !== 'jdjr' && user?.withdrawToOptions?.includes(type));
+
 /**
  * The platforms that this user may choose from. They come with two answers: until these are there, those that may be
  * `offered` have their place already.
@@ -31,7 +37,7 @@ export function usePlatformTiles(user: WithdrawUser | null): (Tile & { offered?:
       ? (data?.withdrawOptions?.some(({ platform }) => platform === type) ?? (loading ? undefined : false))
       : !user && login
         ? undefined
-        : Boolean(user?.withdrawToOptions?.includes(type));
+        : platformsOf(user).includes(type);
   return possible()
     .map((tile) => ({ ...tile, offered: isOffered(tile.type) }))
     .filter(({ offered }) => offered !== false);
