@@ -1,4 +1,4 @@
-import { tellPlayer } from '../players';
+import { isConnected, tellPlayer } from '../players';
 import { type Battle, db, type Question, type User } from '../state';
 import { address } from './caller';
 import { refuse } from './errors';
@@ -133,7 +133,9 @@ export function match(user: User, rival: User) {
 /** Looks for a rival: the one who has waited longest, or whoever comes next. */
 export function challenge(user: User): Battle | null {
   if (db.challengers.has(user) || blockingBattle(user)) return null;
-  const rival = [...db.challengers].find((one) => !hasBlocked(one, user) && !hasBlocked(user, one));
+  const rival = [...db.challengers].find(
+    (one) => isConnected(one) && !hasBlocked(one, user) && !hasBlocked(user, one),
+  );
   if (rival) return match(rival, user);
   db.challengers.add(user);
   db.challenges.set(user, (db.challenges.get(user) ?? 0) + 1);

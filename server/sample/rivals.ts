@@ -1,4 +1,3 @@
-import { isConnected } from '../players';
 import { challenge, finish, leave, match, runningBattle, submitScore } from '../rules/battles';
 import { shuffle } from '../rules/random';
 import { hasBlocked } from '../rules/ties';
@@ -26,8 +25,10 @@ function sendRival(user: User) {
   if (search % 2) return;
   after(3, () => {
     if (!db.challengers.has(user) || db.challenges.get(user) !== search) return;
+    // Nobody plays for a person: only for people of the sample content who never sign in.
+    const people = new Set(db.tokens.values());
     const free = db.users.list(
-      (one) => one !== user && !isConnected(one) && !runningBattle(one) && !hasBlocked(user, one),
+      (one) => !one.phone && !people.has(one) && !runningBattle(one) && !hasBlocked(user, one),
     );
     const [rival] = shuffle(free.filter(({ avatar }) => avatar));
     const battle = match(user, rival);

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, before, beforeEach, mock, test } from 'node:test';
 import { io, type Socket } from 'socket.io-client';
+import { players } from '../players';
 import { setTie } from '../rules/ties';
 import { db, type User } from '../state';
 import { startForTests } from '../testing';
@@ -22,6 +23,12 @@ beforeEach(() => {
   db.challengers.clear();
 });
 
+const until = async (happened: () => boolean) => {
+  for (let wait = 0; !happened(); wait += 10) {
+    assert.ok(wait < 5000, `${happened} hasn't happened`);
+    await new Promise((done) => setTimeout(done, 10));
+  }
+};
 const later = (seconds: number) => mock.method(Date, 'now', () => clock() + seconds * 1000);
 
 /** A player at his phone, with what he hears. */
@@ -38,8 +45,8 @@ async function player(account: string) {
   const heard: [event: string, data: any][] = [];
   socket.onAny((event, data) => event !== 'game.user.onlined' && heard.push([event, data]));
   await new Promise<void>((done) => socket.on('connect', done));
-  const hears = async (event: string) => {
-    for (let wait = 0; wait < 200; wait++) {
+  const hears = async (event: string, patience = 2000) => {
+    for (let wait = 0; wait < patience; wait += 10) {
       const found = heard.find(([name]) => name === event);
       if (found) return found[1];
       await new Promise((done) => setTimeout(done, 10));
@@ -150,6 +157,27 @@ test('a lost connection keeps its place, and learns what it has missed', async (
   assert.ok(!fei.heard.some(([event]) => event.endsWith('.leave')));
 });
 
+test('nobody meets whose phone has gone during his search; in development nobody plays for an account', async () => {
+  const [ming, fei] = [await player('13800000001'), await player('13800000004')];
+  const search = async (who: typeof ming) => {
+    who.socket.emit('game.match.player', 1);
+    await until(() => db.challengers.has(db.users.get(who.id) as User));
+  };
+  await search(ming);
+  ming.socket.io.engine.close();
+  await until(() => players.size === 1);
+  await search(fei);
+  assert.equal(db.challengers.size, 2);
+
+  // All but one could be somebody's.
+  const [free, ...others] = db.users.list(({ phone, avatar }) => !phone && !!avatar);
+  for (const other of others) db.tokens.set(`of ${other.id}`, other);
+  db.challengers.clear();
+  db.challenges.set(db.users.get(fei.id) as User, 1);
+  await search(fei);
+  assert.equal((await fei.hears('game.new.game', 4000)).rival.id, free.id);
+});
+
 test('the robot keeps nobody waiting before its questions are asked for, and pays when their time is over', async () => {
   const ming = await player('13800000001');
   const find = 'mutation { matchRobot { id robot_odds rival { id name } } }';
@@ -176,7 +204,7 @@ test('who plays the robot may lose his connection, and is paid for the score tha
     const { id } = (await ming.get('mutation { matchRobot { id } }')).matchRobot;
     await ming.get(`{ gameQuestions(game_id: ${id}) { id } }`);
     ming.socket.disconnect();
-    while (!db.battles.get(id)?.left) await new Promise((done) => setTimeout(done, 10));
+    await until(() => !!db.battles.get(id)?.left);
     later(88 * (round + 1));
     if (told) await ming.get(`mutation { receiveGameScore(game_id: ${id}, score: ${told}) { id } }`);
     const reward = `mutation { gameReward(game_id: ${id}, user_id: ${ming.id}) { gold } }`;
