@@ -47,6 +47,21 @@ async function answer(page: Page, answers: Map<string, string>, rightly: boolean
   await expect(page.locator('[aria-pressed=true]')).toBeVisible();
 }
 
+/** The battle's connection, which a test may break. */
+async function lineOf(page: Page) {
+  const line = { isCut: false, opened: 0, cut: async () => {} };
+  await page.routeWebSocket(/\/ws\//, async (socket) => {
+    if (line.isCut) return socket.close();
+    const server = socket.connectToServer();
+    line.opened++;
+    line.cut = async () => {
+      line.isCut = true;
+      await Promise.all([socket.close(), server.close()]);
+    };
+  });
+  return line;
+}
+
 const progress = (page: Page, text: string) => expect(page.getByText(text, { exact: true })).toBeVisible();
 const result = (page: Page, text: string) => expect(page.getByAltText(text, { exact: true })).toBeVisible();
 const scores = async (page: Page) => [
@@ -119,29 +134,20 @@ test('two people see the same fight and the same end, though a connection breaks
   test.slow();
   // The browser says so when something is sent just as the connection breaks.
   allowErrors(/WebSocket is already in CLOSING or CLOSED state/);
-  let cut = async () => {};
-  let isCut = false;
-  await page.routeWebSocket(/\/ws\//, async (socket) => {
-    if (isCut) return socket.close();
-    const server = socket.connectToServer();
-    cut = async () => {
-      isCut = true;
-      await Promise.all([socket.close(), server.close()]);
-    };
-  });
+  const line = await lineOf(page);
   await intercept('SystemConfigQuery', searching(120_000));
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
   await meet(one, other);
   for (const page of [one, other]) await progress(page, '1/2');
 
-  await cut();
+  await line.cut();
   await answer(one, answers, true);
   await answer(other, answers, false);
   const score = (await one.getByTestId('own-score').textContent()) ?? '';
   await one.waitForTimeout(1000);
   await expect(other.getByTestId('rival-score')).toHaveText('0');
-  isCut = false;
+  line.isCut = false;
   await expect(other.getByTestId('rival-score')).toHaveText(score);
   await Promise.all([result(one, '胜利'), result(other, '失败')]);
   expect(await scores(one)).toEqual([score, '0']);
@@ -150,6 +156,36 @@ test('two people see the same fight and the same end, though a connection breaks
   for (const page of [one, other]) await page.getByText('继续答题挑战').tap();
   for (const page of [one, other]) await progress(page, '2/2');
   await Promise.all([result(one, '平局'), result(other, '平局')]);
+});
+
+test('the last answer counts though the connection is down when the battle ends', async ({
+  open,
+  page,
+  answers,
+  allowErrors,
+  intercept,
+}) => {
+  allowErrors(/WebSocket/);
+  const line = await lineOf(page);
+  await intercept('SystemConfigQuery', searching(120_000));
+  await page.clock.install();
+  const one = await open({ as: '阿飞', stored: rulesRead });
+  const other = await open({ as: '小编', stored: rulesRead, another: true });
+  await meet(one, other);
+  for (const page of [one, other]) await progress(page, '2/2');
+  await line.cut();
+  await answer(one, answers, true);
+  const score = (await one.getByTestId('own-score').textContent()) ?? '';
+  // Nothing but this moves the time of the one who has lost his connection.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  const runUntil = (happens: () => unknown) =>
+    expect.poll(() => page.clock.runFor(500).then(happens), { intervals: [200] }).toBeTruthy();
+  await runUntil(() => one.getByText('正在结算').isVisible());
+  line.isCut = false;
+  await runUntil(() => line.opened > 1);
+  await expect(other.getByTestId('rival-score')).toHaveText(score);
+  await page.clock.resume();
+  await Promise.all([result(one, '胜利'), result(other, '失败')]);
 });
 
 test('who leaves has lost and waits; the other one has won at once', async ({ open, intercept }) => {

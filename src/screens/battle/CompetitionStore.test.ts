@@ -12,13 +12,15 @@ class Wire extends EventEmitter {
   /** What it has yet to send, as it isn't connected. */
   sendBuffer: unknown[] = [];
   io = new EventEmitter();
+  connected = true;
+  active = true;
   hear = (event: string, payload?: unknown) => super.emit(event, payload);
   override emit = (event: string, payload?: unknown) => {
     this.sent.push([event, payload]);
     return true;
   };
-  connect() {}
-  disconnect = () => this.removeAllListeners();
+  connect = jest.fn(() => (this.active = true));
+  disconnect = () => (this.active = false);
 }
 let mockWire: Wire;
 jest.mock('socket.io-client', () => ({ io: () => mockWire }));
@@ -39,6 +41,7 @@ function open() {
   store.makeSocket();
   return store;
 }
+const tellOwnScore = (score: number) => mockWire.hear('game.5.scores', [{ user_id: 1, score }]);
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(() => {
@@ -160,10 +163,45 @@ test('once the connection is back, the own total is sent again, and no search', 
   expect(mockWire.sent).toEqual([['game.submit.score', { game_id: 5, user_id: 1, score: 30 }]]);
 });
 
-test('a search that never went out doesn’t begin while one plays the robot', async () => {
+test('a search that never went out doesn’t begin while the robot is on its way, or plays', async () => {
   const store = open();
+  quit = () => never;
   store.matchGame();
   mockWire.sendBuffer = ['game.match.player'];
   await pass(7000);
-  expect([store.isRobot, mockWire.sendBuffer]).toEqual([true, []]);
+  expect([store.matching, mockWire.sendBuffer]).toEqual([true, []]);
+});
+
+test('a connection that was given up is opened again by the next search and the next total', () => {
+  const store = open();
+  mockWire.connect.mockClear();
+  store.matchGame();
+  expect(mockWire.connect).not.toHaveBeenCalled();
+  for (const act of [store.matchGame, () => store.calculateScore(10)]) {
+    mockWire.connect.mockClear();
+    mockWire.io.emit('reconnect_failed');
+    act();
+    expect(mockWire.connect).toHaveBeenCalledTimes(1);
+  }
+});
+
+test.each([
+  ['the server has heard the last total', 3000, () => tellOwnScore(12)],
+  ['8 seconds have passed', 8000, () => {}],
+  ['the player leaves', 3000, (store: CompetitionStore) => store.leaveGame()],
+])('without a connection the end is told once %s', async (_, after, happens) => {
+  const store = open();
+  store.matchGame();
+  mockWire.hear('game.new.game', announcement);
+  mockWire.connected = false;
+  store.calculateScore(12);
+  const ended = jest.fn();
+  store.gameOver().then(ended);
+  await pass(2000);
+  tellOwnScore(0);
+  await pass(after - 2001);
+  expect(ended).not.toHaveBeenCalled();
+  happens(store);
+  await pass(1);
+  expect(ended).toHaveBeenCalled();
 });

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction, when } from 'mobx';
 import { io, type Socket } from 'socket.io-client';
 import { GQL } from '#/api/gql';
 import type { EndGameMutation, MatchRobotMutation } from '#/api/types';
@@ -19,6 +19,8 @@ type Score = { user_id: number; score: number };
 const ANNOUNCEMENT_TIME = 3000;
 /** How long an answer of the server may take. */
 const ANSWER_TIME = 10_000;
+/** How long the end waits for a total that is still on its way: less than the server waits for the end. */
+const TOTAL_TIME = 8000;
 
 const sleep = (ms: number) => new Promise<void>((done) => setTimeout(done, ms));
 
@@ -38,6 +40,8 @@ export class CompetitionStore {
   robotRequested = false;
   /** Own and rival's. */
   score: [own: number, rivals: number] = [0, 0];
+  /** The own one as the server knows it. */
+  private toldScore = 0;
   rival: Player = {};
   me: Player = { ...userStore.me, avatar_url: userStore.me.avatar };
   socket: Socket | null = null;
@@ -69,6 +73,8 @@ export class CompetitionStore {
     });
     // The total sent just before the connection broke may not have arrived.
     socket.io.on('reconnect', () => this.matched && this.submitScore());
+    // After the last attempt `tell` begins anew.
+    socket.io.on('reconnect_failed', () => socket.disconnect());
     for (const event of ['game.auth.failed', 'connect', 'disconnect']) socket.on(event, () => Log(event));
     this.socket = socket;
     socket.connect();
@@ -80,7 +86,13 @@ export class CompetitionStore {
     this.matching = true;
     this.timer = setTimeout(() => this.turnToRobot(search), appStore.gameConfig.match_time_ms);
     this.socket?.off('game.new.game', this.meetRival).on('game.new.game', this.meetRival);
-    this.socket?.emit('game.match.player', 1);
+    this.tell('game.match.player', 1);
+  }
+
+  /** Sends something, if need be by another connection. */
+  private tell(event: string, payload: unknown): void {
+    this.socket?.emit(event, payload);
+    if (!this.socket?.active) this.socket?.connect();
   }
 
   private meetRival(game: Announcement): void {
@@ -94,11 +106,13 @@ export class CompetitionStore {
 
   private takeScores(scores: Score[]): void {
     for (const { user_id, score } of scores)
-      if (!this.isMe(user_id)) this.score[1] = Math.max(this.score[1], score);
+      if (this.isMe(user_id)) this.toldScore = score;
+      else this.score[1] = Math.max(this.score[1], score);
   }
 
   /** Nobody has come in time. */
   private async turnToRobot(search: number): Promise<void> {
+    this.dropUnsent();
     const [error, answer] = await exceptionCapture(() =>
       inTime(appStore.gameClient.mutate({ mutation: GQL.QuitMatchMutation }), ANSWER_TIME),
     );
@@ -140,7 +154,11 @@ export class CompetitionStore {
     this.search++;
     this.matching = false;
     this.robotRequested = false;
-    // What hasn't gone out by now would begin a search in the middle of a battle with the robot.
+    this.dropUnsent();
+  }
+
+  /** What hasn't gone out by now would begin a search in the middle of a battle with the robot. */
+  private dropUnsent(): void {
     if (this.socket) this.socket.sendBuffer = [];
   }
 
@@ -167,7 +185,7 @@ export class CompetitionStore {
   }
 
   private submitScore(): void {
-    this.socket?.emit('game.submit.score', {
+    this.tell('game.submit.score', {
       game_id: this.game.id,
       user_id: this.me.id,
       score: this.score[0],
@@ -179,12 +197,20 @@ export class CompetitionStore {
   /** Tells the server that this player is done. Answers the game, which may not have ended yet. */
   gameOver = () =>
     exceptionCapture(async () => {
+      await this.totalArrives();
       const { data } = await appStore.gameClient.mutate({
         mutation: GQL.EndGameMutation,
         variables: this.gameId,
       });
       return data?.endGame;
     });
+
+  /** While the connection is down the end would overtake the own total. */
+  private async totalArrives(): Promise<void> {
+    if (this.socket?.connected) return;
+    const isTold = () => !this.socket || this.toldScore === this.score[0];
+    await when(isTold, { timeout: TOTAL_TIME }).catch(() => null);
+  }
 
   gameQuery = () =>
     exceptionCapture(async () => {
