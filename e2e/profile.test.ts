@@ -156,19 +156,60 @@ test('what was saved of a profile shows everywhere and is not sent again; what w
   await expect(page.getByTestId('profile')).toContainText('大明');
 });
 
-test('a signature that the server fails to tell outlasts a change of the gender', async ({
+for (const [what, untold] of [
+  ['a profile', { profile: null }],
+  ['a signature', { profile: { introduction: null } }],
+] as const)
+  test(`${what} that the server fails to tell outlasts a change of the gender`, async ({
+    open,
+    intercept,
+  }) => {
+    await intercept('MeQuery', {
+      answer: ({ me }) => ({
+        me: me && { ...me, profile: me.profile && untold.profile && { ...me.profile, ...untold.profile } },
+      }),
+    });
+    const infos = await intercept('SetUserInfoMutation');
+    const page = await open({ as: '小明' });
+    await openProfile(page);
+    await page.getByTestId('edit-profile').tap();
+    await page.getByRole('radio', { name: '女' }).tap();
+    await page.getByText('保存修改').tap();
+    await expect(page.getByText('修改成功')).toBeVisible();
+    expect(infos).toMatchObject([{ data: { gender: 1, introduction: '答题使我快乐，提现使我更快乐' } }]);
+  });
+
+test('a gender that the server fails to tell outlasts the end of a signature, which stays empty', async ({
   open,
+  page,
   intercept,
 }) => {
-  await intercept('MeQuery', { answer: ({ me }) => ({ me: me && { ...me, profile: null } }) });
+  const readings = await intercept('MeQuery', {
+    answer: ({ me }) => ({ me: me && { ...me, gender: null } }),
+  });
   const infos = await intercept('SetUserInfoMutation');
-  const page = await open({ as: '小明' });
+  await page.clock.install();
+  await open({ as: '小明' });
   await openProfile(page);
+  const signature = page.getByPlaceholder('20字以内');
   await page.getByTestId('edit-profile').tap();
+  await signature.fill('');
+  await page.getByText('保存修改').tap();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  const before = readings.length;
+  await rest(page);
+  await page.getByTestId('tab-Home').tap();
+  await openProfile(page);
+  await expect.poll(() => readings.length).toBeGreaterThan(before);
+  await page.getByTestId('edit-profile').tap();
+  await expect(signature).toHaveValue('');
   await page.getByRole('radio', { name: '女' }).tap();
   await page.getByText('保存修改').tap();
   await expect(page.getByText('修改成功')).toBeVisible();
-  expect(infos).toMatchObject([{ data: { gender: 1, introduction: '答题使我快乐，提现使我更快乐' } }]);
+  expect(infos).toMatchObject([
+    { data: { gender: 0, introduction: '' } },
+    { data: { gender: 1, introduction: '' } },
+  ]);
 });
 
 test('a double tap ends a favorite once; the list is read to its end although a page failed', async ({

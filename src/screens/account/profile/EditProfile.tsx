@@ -36,16 +36,16 @@ function useKnownFields(given?: ScreenProps<'EditProfile'>['route']['params']): 
     query: GQL.MeQuery,
     options: { fetchPolicy: 'cache-first', skip: !me.id },
   });
-  const user = data?.me ?? given?.user ?? me;
+  const user = data?.me ?? given?.user;
+  const profile = user?.profile;
   // It is saved as a whole: what the server has failed to tell mustn't be emptied.
-  const profile = user.profile ?? me.profile;
   return {
     avatar: me.avatar ?? null,
-    name: user.name ?? '',
-    introduction: profile?.introduction ?? '',
-    gender: user.gender ?? null,
-    birthday: profile?.birthday ?? '',
-    age: Number(profile?.age) || null,
+    name: user?.name ?? me.name ?? '',
+    introduction: profile?.introduction ?? me.profile?.introduction ?? '',
+    gender: user?.gender ?? me.gender ?? null,
+    birthday: profile?.birthday ?? me.profile?.birthday ?? '',
+    age: Number(profile?.age ?? me.profile?.age) || null,
   };
 }
 
