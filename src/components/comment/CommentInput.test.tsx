@@ -24,6 +24,24 @@ test('a comment that is refused after the session has ended comes back', () => {
   expect(field().props.value).toBe('路过学习');
 });
 
+test('a refused comment and what its author has begun since both stand in the field of their place', () => {
+  globalThis.TOKEN = 'his';
+  const input = (id: number | null) => (
+    <CommentInput mediaId={2} commentType="questions" reply={{ id, content: '' }} />
+  );
+  const field = () => screen.getByPlaceholderText('写评论...');
+  render(input(null));
+  fireEvent.changeText(field(), '第一条');
+  fireEvent.press(screen.getByLabelText('发送'));
+  fireEvent.changeText(field(), '第二');
+  screen.rerender(input(5));
+  fireEvent.changeText(field(), '回复');
+  act(() => jest.mocked(sendComment).mock.lastCall?.[0].onRefused(new Error('评论失败')));
+  expect(field().props.value).toBe('回复');
+  screen.rerender(input(null));
+  expect(field().props.value).toBe('第一条 第二');
+});
+
 test.each([
   { id: 2, count_comments: 3 },
   { __typename: 'Post', id: 2, count_comments: 3 },

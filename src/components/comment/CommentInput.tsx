@@ -54,7 +54,8 @@ export const CommentInput = observer(function CommentInput(props: CommentInputPr
         events.emit('createCommentSuccess');
       },
       onRefused: (error) => {
-        if (!drafts.get(place)) type(text);
+        // He may have begun another.
+        type([text, drafts.get(place)].filter(Boolean).join(' '));
         Toast.show({ content: refusalText(error, '评论失败') });
         events.emit('createCommentFail');
       },
