@@ -80,6 +80,40 @@ test('whoever signs out leaves nothing on any tab or in storage, but the words s
   expect(await stored()).toContain('痛风');
 });
 
+test('a second try changes a password, whether the server has heard the first or not', async ({
+  open,
+  page,
+  server,
+  intercept,
+}) => {
+  await page.clock.install();
+  await open({ as: '小明' });
+  const done = page.getByRole('button', { name: '完成' });
+  const change = async (from: string, to: string, outcome: string) => {
+    await page.getByPlaceholder('请输入原始密码').fill(from);
+    await page.getByPlaceholder('请输入新密码,不少于6位').fill(to);
+    await page.getByPlaceholder('请再次输入新密码,不少于6位').fill(to);
+    await done.tap();
+    await expect(page.getByText(outcome)).toBeVisible();
+    // Buttons rest for a moment after each tap, and what was told goes.
+    await page.clock.fastForward(5000);
+    await expect(page.getByText(outcome)).toHaveCount(0);
+  };
+  for (const [from, to, failure] of [
+    ['123456', 'secret-1', { lost: true }],
+    ['secret-1', 'secret-2', { offline: true }],
+  ] as const) {
+    await openRoute(page, 'ModifyPassword');
+    let tries = 0;
+    await intercept('UpdateUserPasswordMutation', { ...failure, when: () => tries++ === 0 });
+    await change(from, to, '网络走丢了');
+    await change(from, to, '新密码设置成功');
+    await expect(done).toHaveCount(0);
+  }
+  const account = { account: '13800000001', password: 'secret-2' };
+  expect((await server.send('SignInMutation', account)).signIn?.id).toBeTruthy();
+});
+
 test('a device gets a number and a password, changes it, and its account is deleted once', async ({
   open,
   server,
@@ -103,6 +137,10 @@ test('a device gets a number and a password, changes it, and its account is dele
   await page.getByText('设置手机/密码').tap();
   await page.getByPlaceholder('请输入手机号').fill('13900000007');
   await page.getByPlaceholder('请输入密码').fill('secret-1');
+  let tries = 0;
+  await intercept('UUIDBindMutation', { lost: true, when: () => tries++ === 0 });
+  await page.getByRole('button', { name: '完成' }).tap();
+  await expect(page.getByText('网络走丢了')).toBeVisible();
   await page.getByRole('button', { name: '完成' }).tap();
   await expect(page.getByText('13900000007')).toBeVisible();
   await expect(page.getByText('设置手机/密码')).toHaveCount(0);

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
+import { serverErrors } from '#/api/errors';
 import { GQL } from '#/api/gql';
 import { useSend } from '#/api/useSend';
 import { MvText } from '#/components/base/MvText';
@@ -8,6 +9,7 @@ import { AccountInput, newPasswordField, passwordField } from '#/components/from
 import { FormPage } from '#/components/from/FormPage';
 import { SubmitButton } from '#/components/from/SubmitButton';
 import type { ScreenProps } from '#/navigation/routeParams';
+import { appStore } from '#/stores';
 
 const shortest = 6;
 
@@ -26,9 +28,21 @@ export const ModifyPassword = observer(function ModifyPassword({
     if (!complete) return;
     if (newPassword.includes(' ')) return Toast.show({ content: '请勿输入空格' });
     if (newPassword !== repeat) return Toast.show({ content: '两次输入的密码不一致' });
+    const mutation = GQL.UpdateUserPasswordMutation;
     send({
-      mutation: GQL.UpdateUserPasswordMutation,
+      mutation,
       variables: { old_password: oldPassword, new_password: newPassword },
+      // Only a password that is in force can be changed into itself.
+      async find() {
+        const variables = { old_password: newPassword, new_password: newPassword };
+        const { data, error } = await appStore.mutationClient.mutate({
+          mutation,
+          variables,
+          errorPolicy: 'all',
+        });
+        if (error && !serverErrors(error).length) throw error;
+        return data;
+      },
       showLoading: true,
       onCompleted: () => {
         Toast.show({ content: '新密码设置成功' });

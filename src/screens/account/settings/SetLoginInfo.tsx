@@ -7,7 +7,7 @@ import { AccountInput, newPasswordField, phoneField } from '#/components/from/Ac
 import { FormPage } from '#/components/from/FormPage';
 import { SubmitButton } from '#/components/from/SubmitButton';
 import type { ScreenProps } from '#/navigation/routeParams';
-import { userStore } from '#/stores';
+import { appStore, userStore } from '#/stores';
 
 /** Gives an account that was made by itself what its owner needs to sign in elsewhere. */
 export const SetLoginInfo = observer(function SetLoginInfo({
@@ -28,6 +28,14 @@ export const SetLoginInfo = observer(function SetLoginInfo({
       variables: { account, password },
       showLoading: true,
       options: { refetchQueries: [{ query: GQL.MeAutoLoginInfoQuery }, { query: GQL.MeQuery }] },
+      async find() {
+        const { data } = await appStore.client.query({
+          query: GQL.MeAutoLoginInfoQuery,
+          fetchPolicy: 'no-cache',
+        });
+        const isSet = data?.me && !data.me.auto_uuid_user && !data.me.auto_phone_user;
+        return isSet ? { uuidBind: null } : undefined;
+      },
       onCompleted: ({ data }) => {
         userStore.change({
           account: data?.uuidBind?.account ?? account,
