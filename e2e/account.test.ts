@@ -11,7 +11,8 @@ test('a visitor signs in with his password', async ({ open }) => {
   };
   await page.getByText('知识答题').first().tap();
   await page.getByText('密码登录').tap();
-  await page.getByPlaceholder('请输入手机号码').fill('13800000003');
+  // As phones fill it in
+  await page.getByPlaceholder('请输入手机号码').fill('\u202a+86 138-0000 0003\u202c ');
   await enter('wrong password');
   await expect(page.getByText('账号或密码错误')).toBeVisible();
   await enter('123456');

@@ -1,4 +1,4 @@
-import { accountRegular } from './account';
+import { accountRegular, plainNumber } from './account';
 import { ageFrom } from './age';
 import { exceptionCapture, handleException } from './errors';
 import { count, exchangeMoney, getPercent, moment } from './format';
@@ -74,6 +74,14 @@ test.each([
     ['13800000001', 'a.b@c.cn', '2380000001', 'a@b'].map(accountRegular),
     [true, true, false, false],
   ],
+  [
+    'numbers as phones fill them in',
+    ['13800000001 ', '+86 138-0000-0001', '\u202a+86138 0000 0001\u202c', '138‑0000‑0001'].map(plainNumber),
+    Array(4).fill('13800000001'),
+  ],
+  ...['138 0000', '+86', '+1 380 000 0001', '13800000001@qq.com', '138000000012'].map(
+    (text): [string, unknown, unknown] => ['', plainNumber(text), text],
+  ),
   ['steps into a record', syncGetter('a.b.c', { a: { b: { c: 0 } } }), 0],
   ['', syncGetter('a.b.c', { a: null }), undefined],
   [

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { MvTextInput } from '#/components/from/MvTextInput';
+import { plainNumber } from '#/helpers/account';
 
 type Props = TextInputProps & {
   children?: ReactNode;
@@ -25,6 +26,9 @@ export const AccountInput = observer(function AccountInput({ children, next, inp
           onSubmitEditing: () => next.current?.focus(),
         })}
         {...input}
+        onChangeText={(text) =>
+          input.onChangeText?.(input.keyboardType === 'phone-pad' ? plainNumber(text) : text)
+        }
         textInputRef={inputRef}
         style={styles.input}
       />

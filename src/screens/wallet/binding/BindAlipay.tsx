@@ -11,7 +11,7 @@ import { FormHeading } from '#/components/from/FormHeading';
 import { FormPage } from '#/components/from/FormPage';
 import { SubmitButton } from '#/components/from/SubmitButton';
 import { useResend } from '#/components/from/useResend';
-import { accountRegular } from '#/helpers/account';
+import { accountRegular, plainNumber } from '#/helpers/account';
 import type { ScreenProps } from '#/navigation/routeParams';
 import { updateBindPlatformInfo } from '#/services/accountBinding';
 
@@ -27,7 +27,7 @@ export const BindAlipay = observer(function BindAlipay({ navigation, route }: Sc
   const { send, sending } = useSend();
 
   const save = () => {
-    const pay_account = alipay.trim();
+    const pay_account = plainNumber(alipay.trim());
     if (!accountRegular(pay_account)) return Toast.show({ content: '支付宝格式错误' });
     const real_name = name.trim();
     const account = { query: GQL.MeQuery, variables: { refetch: 1 } };
