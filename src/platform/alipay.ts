@@ -6,9 +6,8 @@ type Request = {
   appScheme: string;
 };
 
-const native = requireOptionalNativeModule<{ AlipayAuth(request: Request): Promise<string> }>(
-  'AlipayEntryModule',
-);
+type AlipayEntry = { AlipayAuth(request: Request): Promise<string> };
+const native = requireOptionalNativeModule<AlipayEntry>('AlipayEntryModule');
 
 /** Asks Alipay for a code that stands for its user. Fails where Alipay is missing, as in browsers. */
 export const AlipayAuth = async (request: Request): Promise<string> => {

@@ -40,9 +40,8 @@ export const readQrCode = async (uri: string): Promise<string | undefined> =>
   (await scanFromURLAsync(uri, ['qr']))[0]?.data;
 
 // Missing in builds without the app's own native side.
-const videoMetadata = requireOptionalNativeModule<{ read(path: string): Promise<string | null> }>(
-  'VideoMetadata',
-);
+type VideoMetadata = { read(path: string): Promise<string | null> };
+const videoMetadata = requireOptionalNativeModule<VideoMetadata>('VideoMetadata');
 
 /** The text that the app's own videos carry, if there is one. */
 export const readVideoTag = async (path: string): Promise<string | undefined> =>
