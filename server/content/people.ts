@@ -28,7 +28,7 @@ export const people: Person[] = [
     name: '小编',
     gender: 1,
     avatar: 'avatars/xiaobian.jpg',
-    introduction: '有问题请到意见反馈找我',
+    introduction: '有问题请到反馈与帮助找我',
     birthday: '1995年4月23日',
     level: 6,
     role: 'EDITOR_USER',

@@ -61,7 +61,7 @@ export const notices: [title: string, content?: string][] = [
   ['每日抽奖中奖名单'],
   [
     '新版答题规则说明',
-    '为了让答题更公平，我们更新了答题规则，完整说明请查看 https://velquo.example/rules 。如有疑问，欢迎在意见反馈中告诉我们。',
+    '为了让答题更公平，我们更新了答题规则，完整说明请查看 https://velquo.example/rules 。如有疑问，欢迎在“反馈与帮助”中告诉我们。',
   ],
   ['每日抽奖中奖名单'],
   ['恭喜周末抽奖活动中奖的朋友'],
