@@ -16,12 +16,13 @@ const scroll = (...positions: number[]) => {
   for (const position of positions) tell(position * width, width);
 };
 
-afterEach(() => jest.useRealTimers());
-beforeEach(() => {
-  jest.useFakeTimers();
-  changed.mockClear();
+const draw = (initialPage?: number) =>
   render(
-    <ScrollTabView renderTabBar={(bar) => <ScrollTab {...bar} />} onChangeTab={changed}>
+    <ScrollTabView
+      initialPage={initialPage}
+      renderTabBar={(bar) => <ScrollTab {...bar} />}
+      onChangeTab={changed}
+    >
       {['一', '二', '三'].map((name) => (
         <TabPage key={name} tabLabel={name}>
           <Text>{`${name}页`}</Text>
@@ -29,6 +30,20 @@ beforeEach(() => {
       ))}
     </ScrollTabView>,
   );
+
+afterEach(() => jest.useRealTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  changed.mockClear();
+  draw();
+});
+
+test('pages stand before they are seen; the first does without a scroll, which costs a layout', () => {
+  const scrolls = () => screen.UNSAFE_getByType(ScrollView).instance.scrollTo.mock.calls;
+  expect(scrolls()).toEqual([]);
+  screen.unmount();
+  draw(2);
+  expect(scrolls()).toEqual([[{ x: 2 * width, animated: false }]]);
 });
 
 test('what a tapped tab passes on its way does not count', () => {
