@@ -420,6 +420,12 @@ test('an author’s video has its whole text, stands in an iPhone’s ad slots t
   // The finger is on the text.
   await swipe(page);
   await expect.poll(ends).toContain(foot);
+  // That didn't pause the video. A tap does, on the text and on the name above it.
+  await isMoving(page);
+  await page.touchscreen.tap(150, 600);
+  await expect(page.getByTestId('video-paused')).toBeVisible();
+  await page.getByText('@小明').first().tap({ force: true });
+  await isMoving(page);
 
   const film = inView(page);
   // It waits for no second tap.

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, ScrollView, StyleSheet } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { MvText } from '#/components/base/MvText';
 import { nativeDriver } from '#/platform/nativeDriver';
+import type { Playback } from './usePlayback';
 import { useVideoPages } from './VideoPageContext';
 import type { ShownPost } from './VideoPagesStore';
 
@@ -10,10 +11,12 @@ type Props = {
   media: ShownPost;
   /** What lies over the foot of the page: the text makes room for a movie, and goes for a question. */
   covered: 'question' | 'movie' | null;
+  /** The video's: a text that scrolls lies over it and hands it on. */
+  touch: Playback['touch'];
 };
 
 /** Who shows the video, and what he says about it. */
-export const VideoContent = observer(function VideoContent({ media, covered }: Props) {
+export const VideoContent = observer(function VideoContent({ media, covered, touch }: Props) {
   const { isFeed, store } = useVideoPages();
   const [moved] = useState(() => new Animated.Value(0));
   const [by, setBy] = useState(covered);
@@ -43,9 +46,11 @@ export const VideoContent = observer(function VideoContent({ media, covered }: P
   const [scrolls, setScrolls] = useState(false);
   return (
     <Animated.View style={[styles.block, style, scrolls ? styles.touched : styles.untouched]}>
-      <MvText shadowText style={styles.name} numberOfLines={1}>
-        @{media.user?.name} {isFeed && <MvText style={styles.time}>{media.created_at}</MvText>}
-      </MvText>
+      <View style={styles.untouched}>
+        <MvText shadowText style={styles.name} numberOfLines={1}>
+          @{media.user?.name} {isFeed && <MvText style={styles.time}>{media.created_at}</MvText>}
+        </MvText>
+      </View>
       {isFeed || !text ? (
         text
       ) : (
@@ -55,7 +60,8 @@ export const VideoContent = observer(function VideoContent({ media, covered }: P
           bounces={false}
           nestedScrollEnabled
         >
-          {text}
+          {/* Around the scroll view it would keep iPhones from scrolling. */}
+          <Pressable {...touch}>{text}</Pressable>
         </ScrollView>
       )}
     </Animated.View>

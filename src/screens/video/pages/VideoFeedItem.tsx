@@ -8,6 +8,7 @@ import { MvImage } from '#/components/base/MvImage';
 import { MvText } from '#/components/base/MvText';
 import { adViewTrack, track } from '#/services/tracking';
 import { adStore, appStore } from '#/stores';
+import { usePlayback } from './usePlayback';
 import { VideoContent } from './VideoContent';
 import { useVideoPages } from './VideoPageContext';
 import type { ShownPost } from './VideoPagesStore';
@@ -75,6 +76,7 @@ function AdVideoPage({ onError }: { onError: () => void }) {
 
 const VideoPage = observer(function VideoPage({ media, index, onProgress }: Props) {
   const { store, isFeed } = useVideoPages();
+  const playback = usePlayback(media, index);
   const [covered, setCovered] = useState<'question' | 'movie' | null>(null);
   const { video, movie } = media;
   // Nothing lies over the first video before the user has moved the list.
@@ -95,13 +97,13 @@ const VideoPage = observer(function VideoPage({ media, index, onProgress }: Prop
         <MvImage source={{ uri: video.cover }} style={[styles.fill, styles.blurred]} blurRadius={4} />
       )}
       <View style={[styles.fill, styles.mask]} />
-      {!!video && <VideoPlayer media={media} index={index} onProgress={onProgress} />}
+      {!!video && <VideoPlayer media={media} index={index} {...playback} onProgress={onProgress} />}
       <Shade height={foot + Math.max(pixel(120), 1.5 * textHeight)} />
       <View
         style={[styles.content, { bottom: foot }]}
         onLayout={({ nativeEvent: { layout } }) => isFeed || setTextHeight(layout.height)}
       >
-        <VideoContent media={media} covered={covered} />
+        <VideoContent media={media} covered={covered} touch={playback.touch} />
       </View>
       <View style={[styles.side, { bottom: foot }]}>
         <VideoSideBar media={media} />

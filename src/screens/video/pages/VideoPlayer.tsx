@@ -5,45 +5,33 @@ import { MvImage } from '#/components/base/MvImage';
 import { SvgIcon, SvgPath } from '#/components/icons/iconSet';
 import { Surface, useVideo } from '#/components/video/Surface';
 import { useBackOnline } from '#/hooks/useBackOnline';
-import { useDoubleAction } from '#/hooks/useDoubleAction';
-import { useInFront } from '#/hooks/useInFront';
-import { useTargetState } from '#/hooks/useTargetState';
-import { usePostLike } from './usePostLike';
+import type { Playback } from './usePlayback';
 import { VideoLoadingBar } from './VideoLoadingBar';
-import { showVideoMoreOptions } from './VideoMoreOptions';
-import { likeTarget, useVideoPages } from './VideoPageContext';
+import { useVideoPages } from './VideoPageContext';
 import type { ShownPost } from './VideoPagesStore';
 import { watchReward } from './watchReward';
 
-type Props = {
+type Props = Playback & {
   media: ShownPost;
-  /** Its place in the list. It plays while that is in view. */
+  /** Its place in the list. */
   index: number;
   /** Where playing has come to, in seconds. */
   onProgress?: (seconds: number) => void;
 };
 
-/** A video that fills its page and plays round and round. A tap pauses it, two like it in the feed, a long one asks for more. */
-export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgress }: Props) {
-  const { store, isFeed, isPost } = useVideoPages();
-  const inFront = useInFront();
-  const { viewableItemIndex } = store;
-  const plays = inFront && index === viewableItemIndex;
-  // A pause lasts until another page comes, or the user returns.
-  const [paused, setPaused] = useTargetState(`${inFront} ${index} ${viewableItemIndex}`, !plays);
+/** A video that fills its page and plays round and round. */
+export const VideoPlayer = observer(function VideoPlayer(props: Props) {
+  const { media, index, plays, paused, touch, onProgress } = props;
+  const { store } = useVideoPages();
   const inView = index === store.index;
   // The next one loads while this one plays.
   const loads = inView || index === store.index + 1;
 
-  const { liked, like } = usePostLike(likeTarget(media, isPost));
-  const pause = () => setPaused((now) => !now);
-  const tap = useDoubleAction(() => TOKEN && !liked && like(), 200, pause);
   // The film goes while the finger is still down. Had it been touched, browsers wouldn't tell when the finger lifts.
   return (
     <Pressable
       style={styles.fill}
-      onPress={isFeed ? tap : pause}
-      onLongPress={() => showVideoMoreOptions({ target: media })}
+      {...touch}
       accessibilityRole="button"
       accessibilityLabel={paused ? '播放' : '暂停'}
       testID={plays ? 'video-in-view' : undefined}
@@ -60,7 +48,7 @@ export const VideoPlayer = observer(function VideoPlayer({ media, index, onProgr
   );
 });
 
-type FilmProps = Omit<Props, 'index'> & { paused: boolean };
+type FilmProps = Pick<Props, 'media' | 'paused' | 'onProgress'>;
 
 /** The moving picture and the line that tells how far it is. What is watched of it counts. */
 function Film({ media, paused, onProgress }: FilmProps) {
