@@ -103,12 +103,10 @@ export function ScrollTabView(props: Props) {
     if (!heading.current) x.setValue(open.current * width);
     scroller.current?.scrollTo({ x: open.current * width, animated: heading.current });
   };
-  // The first page stands where it shall from the start. To scroll there would only cost a layout.
-  const stands = useRef(initialPage === 0);
+  // The first page stands where it does, however wide it is: to scroll there would only cost a layout.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once the pages are as wide as their place
   useLayoutEffect(() => {
-    if (!stands.current) stay();
-    stands.current = false;
+    if (open.current > 0) stay();
   }, [width]);
   const fit = (event: LayoutChangeEvent) => {
     const measured = event.nativeEvent.layout.width;
