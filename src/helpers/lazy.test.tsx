@@ -30,7 +30,7 @@ test('a lost request is repeated, and after some the user can ask again', async 
       <Page />
     </Frame>,
   );
-  fireEvent.press(await screen.findByText('重新加载', {}, { timeout: 5000 }));
-  await screen.findByText('到了', {}, { timeout: 5000 });
+  fireEvent.press(await screen.findByText('重新加载'));
+  await screen.findByText('到了');
   expect(load).toHaveBeenCalledTimes(6);
 });
