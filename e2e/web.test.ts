@@ -190,7 +190,8 @@ test('the lucky draw is joined at a second try, pays its video, and leads to the
   await expect(page.locator('iframe')).toHaveCount(0);
 });
 
-test('a web page leads to tabs also when none was tapped before', async ({ open }) => {
+test('a web page leads to tabs also when none was tapped before', async ({ open, intercept }) => {
+  await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
   const page = await open({ as: '小明' });
   await openRoute(page, 'LuckDraw');
   await expect(site(page).getByText('参与抽奖')).toBeVisible();
