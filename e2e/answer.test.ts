@@ -6,9 +6,8 @@ test('a right answer pays everywhere, a wrong one explains', async ({ asked, int
   await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6000');
   await expect(page.getByTestId('answer-panel')).toBeHidden();
 
-  await page.getByTestId('option-C-open').tap();
+  expect(await answer(page, 'C')).toBe('恭喜你，答对啦！智慧点+12');
   await expect(page.getByTestId('option-C-right')).toBeVisible();
-  await expect(page.getByTestId('answer-result')).toContainText('恭喜你，答对啦！智慧点+12');
   await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6012');
   await expect(page.getByTestId('answer-panel')).toContainText('正确答案：C作答人数 842  答对率 88.0%');
   expect(sent).toEqual([{ id: 4, answer: 'C', time: expect.any(Number) }]);
@@ -16,10 +15,9 @@ test('a right answer pays everywhere, a wrong one explains', async ({ asked, int
 
   await next(page);
   await expect(page.getByText('世界上海拔最高的山峰是哪一座？')).toBeVisible();
-  await page.getByTestId('option-B-open').tap();
+  expect(await answer(page, 'B')).toBe('很可惜答错了');
   await expect(page.getByTestId('option-B-wrong')).toBeVisible();
   await expect(page.getByTestId('option-A-right')).toBeVisible();
-  await expect(page.getByTestId('answer-result')).toContainText('很可惜答错了');
   await page.getByLabel('查看解析').tap();
   await expect(page.getByText('解析：')).toBeVisible();
   await expect(page.getByTestId('points-bar').filter({ visible: true })).toContainText('智慧点 6012');
@@ -33,8 +31,7 @@ test('several right letters are sent in their order, whatever the order of the t
   const page = await asked([[13, 13]]);
   for (const letter of 'DA') await page.getByTestId(`option-${letter}-open`).tap();
   await page.getByTestId('option-A-chosen').tap();
-  for (const letter of 'CA') await page.getByTestId(`option-${letter}-open`).tap();
-  await expect(page.getByTestId('answer-result')).toContainText('恭喜你');
+  expect(await answer(page, 'CA')).toContain('恭喜你');
   await next(page);
   await answer(page, 'BAC');
   expect(sent.map((variables) => variables.answer)).toEqual(['ACD', 'ABC']);
@@ -212,9 +209,7 @@ test('energy that runs out is told once', async ({ asked }) => {
   await expect(page.getByText('答题将不再奖励智慧点')).toBeVisible();
   await page.getByLabel('关闭').last().tap();
   await next(page);
-  await page.getByTestId('option-A-open').tap();
-  await expect(page.getByTestId('answer-result')).toHaveText('恭喜你，答对啦！');
-  await expect(page.getByTestId('answer-result')).toHaveCount(0);
+  expect(await answer(page, 'A')).toBe('恭喜你，答对啦！');
   await expect(page.getByText('答题将不再奖励智慧点')).toBeHidden();
 });
 

@@ -39,11 +39,15 @@ export async function openCategory(page: Page, category: { id: number; name: str
   await openRoute(page, 'Answer', { category });
 }
 
-/** Taps the options and waits until the result has been and gone. */
+/** Taps the options. Answers what the result says, once it has been and gone: it stays for less than a second. */
 export async function answer(page: Page, letters: string) {
-  for (const letter of letters) await page.getByTestId(`option-${letter}-open`).tap();
-  await page.getByTestId('answer-result').waitFor();
+  const tap = async () => {
+    for (const letter of letters) await page.getByTestId(`option-${letter}-open`).tap();
+  };
+  const text = () => document.querySelector('[data-testid=answer-result]')?.textContent;
+  const [result] = await Promise.all([page.waitForFunction(text, undefined, { polling: 'raf' }), tap()]);
   await page.getByTestId('answer-result').waitFor({ state: 'detached' });
+  return result.jsonValue();
 }
 
 export const next = (page: Page) => page.getByTestId('next-question').tap();
