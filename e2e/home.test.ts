@@ -134,7 +134,7 @@ test('a new user is led from task to task', async ({ open, server, intercept }) 
 
 test('the reward of the hour is paid once, and again an hour later', async ({ open, server, page }) => {
   // Five minutes past, by the server's clock alone.
-  await server.later(65 - new Date().getMinutes());
+  await server.later(65 - new Date().getUTCMinutes());
   await page.clock.install();
   await open({ as: '小明' });
   const entry = page.getByTestId('hourly-reward');
@@ -156,7 +156,7 @@ test('the reward of the hour is paid once, and again an hour later', async ({ op
   await expect(dialog).toContainText('领取失败还没到整点哦');
   await close();
 
-  await server.later(125 - new Date().getMinutes());
+  await server.later(125 - new Date().getUTCMinutes());
   await page.clock.fastForward('01:00:00');
   await returnToApp(page);
   await expect(entry).toHaveText('领取');

@@ -177,7 +177,7 @@ test('what a start without a network missed is read as soon as there is one', as
   const release = { version: '1.10.0', versionCode: 9, size: '38M', description: '修复问题', apk: '' };
   await context.route('**/api/app-version?*', (route) => route.fulfill({ json: [release] }));
   // Half past, by the server's clock.
-  await server.later(90 - new Date().getMinutes());
+  await server.later(90 - new Date().getUTCMinutes());
   let offline = true;
   await context.route(/\/(gql\?|api\/)/, (route) =>
     offline ? route.abort('internetdisconnected') : route.fallback(),
