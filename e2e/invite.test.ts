@@ -58,7 +58,7 @@ test('WeChat gets the card that shows, with all that is drawn on it', async ({ o
   await cards.getByTestId('invite-card-3').scrollIntoViewIfNeeded();
   await page.getByRole('button', { name: '朋友圈' }).last().tap();
   await expect(cards).toBeHidden();
-  expect(shared.map(({ scene }) => scene)).toEqual([0, 1]);
+  await expect.poll(() => shared.map(({ scene }) => scene)).toEqual([0, 1]);
   expect(shared[1].imageUrl).not.toBe(shared[0].imageUrl);
   // Without its background a card has a third of that.
   for (const { imageUrl } of shared) expect(imageUrl.length).toBeGreaterThan(200_000);

@@ -151,6 +151,7 @@ test('notices name the winners, and ask before they lead out of the app', async 
 });
 
 test('a notice opens pages and tabs, but none that needs more than its name', async ({ open, intercept }) => {
+  await intercept('LuckyUserQuery', { answer: () => ({ luckyUser: null }) });
   await intercept('NoticesQuery', {
     answer: ({ notices }) => {
       const [first] = notices?.data ?? [];

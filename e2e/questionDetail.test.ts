@@ -53,7 +53,7 @@ test('somebody else’s question is liked, commented and kept', async ({ open, i
   const like = page.getByRole('button', { name: /^点赞/ });
   await like.tap();
   await expect(like).toHaveAttribute('aria-selected', 'true');
-  expect(likes.length).toBe(1);
+  await expect.poll(() => likes.length).toBe(1);
   await page.getByText('评论 25', { exact: true }).tap();
   await expect(page.getByText('25 条评论')).toBeVisible();
   await page.getByText('写评论...').tap();

@@ -4,28 +4,25 @@ import { Keys } from '../src/stores/keys';
 import { openCategory } from './answering';
 import { expect, openRoute, signIn, test } from './harness';
 
-/** Puts a finger down on the screen. Answers how to move it, and how to lift it. */
-async function touch(page: Page, start: number) {
-  const finger = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((y) => ({ x: 200, y })) });
-  await send('touchStart', start);
-  return { move: (y: number) => send('touchMove', y), lift: () => send('touchEnd') };
+/** One finger on the screen: answers how to say what it does. */
+async function finger(page: Page) {
+  const session = await page.context().newCDPSession(page);
+  return (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((y) => ({ x: 200, y })) });
 }
 
-/** One finger up the screen, as quickly as people do it. */
-async function swipe(page: Page) {
-  const { move, lift } = await touch(page, 620);
-  for (let step = 1; step <= 6; step++) await move(620 - 90 * step);
-  await lift();
+/** Up the screen, or down. All is said at once, as a finger that pauses on its way asks for the menu. */
+async function swipe(page: Page, start = 620, step = -90) {
+  const touch = await finger(page);
+  const moves = [1, 2, 3, 4, 5, 6].map((count) => start + count * step);
+  await Promise.all([
+    touch('touchStart', start),
+    ...moves.map((place) => touch('touchMove', place)),
+    touch('touchEnd'),
+  ]);
 }
-
-/** One finger down the screen, to the video before. */
-async function swipeBack(page: Page) {
-  const { move, lift } = await touch(page, 150);
-  for (let step = 1; step <= 6; step++) await move(150 + 90 * step);
-  await lift();
-}
+/** To the video before. */
+const swipeBack = (page: Page) => swipe(page, 150, 90);
 
 /** The video that rests in view: its file, and whether it moves. There are never more than two, nor two sounds. */
 async function shown(page: Page) {
@@ -116,9 +113,10 @@ test('a tap pauses, a long one asks for more, another tab silences, two taps lik
   // Nothing sounds before the user has done something.
   await isSilent(page);
   await nextVideo(page);
-  const { lift } = await touch(page, 200);
+  const touch = await finger(page);
+  await touch('touchStart', 200);
   await expect(page.getByText('请选择你要进行的操作')).toBeVisible();
-  await lift();
+  await touch('touchEnd');
   await page
     .getByLabel('关闭', { exact: true })
     .last()
@@ -298,7 +296,7 @@ test('a heart says the same in the feed and on its author’s page', async ({ op
   await expect(heart).toHaveAttribute('aria-selected', 'true');
   await heart.tap();
   await expect(heart).toHaveAttribute('aria-selected', 'false');
-  expect(likes).toHaveLength(2);
+  await expect.poll(() => likes.length).toBe(2);
 });
 
 test('whoever waits at the end of the feed stays there when more comes', async ({
