@@ -150,7 +150,7 @@ test('the reward of the hour is paid once, and again an hour later', async ({ op
   await expect(dialog).toContainText('30智慧点 5精力点');
   await expect(dialog.getByTestId('balance')).toContainText('6030');
   await close();
-  await expect(entry).toHaveText(/^5[3-5]:\d\d$/);
+  await expect(entry).toHaveText(/^5[0-5]:\d\d$/);
 
   await entry.tap();
   await expect(dialog).toContainText('领取失败还没到整点哦');

@@ -62,7 +62,7 @@ test('whoever signs out leaves nothing on any tab or in storage, but the words s
   const stored = () => page.evaluate(() => JSON.stringify(localStorage));
   await page.getByTestId('tab-Task').tap();
   await expect(page.getByText('智慧点 6000')).toBeVisible();
-  expect(await stored()).toContain('taskCache');
+  await expect.poll(stored).toContain('taskCache');
   await page.getByTestId('tab-Profile').tap();
   await expect(page.getByTestId('profile').getByText('小明')).toBeVisible();
 

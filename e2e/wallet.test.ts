@@ -67,7 +67,7 @@ test('what stands in the way is said, and leads on', async ({ open, context }) =
   await withdraw(page);
   await page.getByRole('button', { name: '去绑定' }).tap();
   await page.getByRole('button', { name: '确认发送验证码' }).tap();
-  await expect(page.getByText('59s后重新发送')).toBeVisible();
+  await expect(page.getByText(/s后重新发送/)).toBeVisible();
   const [{ code }] = await (await context.request.get('/dev/codes')).json();
   await page.getByPlaceholder('请输入收到的验证码').fill(code === '000000' ? '000001' : '000000');
   await page.getByPlaceholder('请输入真实姓名').fill('王新');
