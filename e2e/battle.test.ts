@@ -49,11 +49,11 @@ async function answer(page: Page, answers: Map<string, string>, rightly: boolean
 
 /** The battle's connection, which a test may break. */
 async function lineOf(page: Page) {
-  const line = { isCut: false, opened: 0, cut: async () => {} };
+  const line = { isCut: false, ready: Promise.resolve(), cut: async () => {} };
   await page.routeWebSocket(/\/ws\//, async (socket) => {
     if (line.isCut) return socket.close();
+    await line.ready;
     const server = socket.connectToServer();
-    line.opened++;
     line.cut = async () => {
       line.isCut = true;
       await Promise.all([socket.close(), server.close()]);
@@ -165,26 +165,32 @@ test('the last answer counts though the connection is down when the battle ends'
   allowErrors,
   intercept,
 }) => {
-  allowErrors(/WebSocket/);
+  test.slow();
+  allowErrors(/WebSocket is already in CLOSING or CLOSED state/);
   const line = await lineOf(page);
   await intercept('SystemConfigQuery', searching(120_000));
-  await page.clock.install();
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
+  for (const { clock } of [one, other]) await clock.install();
   await meet(one, other);
-  for (const page of [one, other]) await progress(page, '2/2');
+  for (const page of [one, other]) {
+    await progress(page, '2/2');
+    await inPlace(page.getByTestId('option').first());
+    await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  }
   await line.cut();
   await answer(one, answers, true);
   const score = (await one.getByTestId('own-score').textContent()) ?? '';
-  // Nothing but this moves the time of the one who has lost his connection.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
-  const runUntil = (happens: () => unknown) =>
-    expect.poll(() => page.clock.runFor(500).then(happens), { intervals: [200] }).toBeTruthy();
-  await runUntil(() => one.getByText('正在结算').isVisible());
   line.isCut = false;
-  await runUntil(() => line.opened > 1);
+  let mend = () => {};
+  line.ready = new Promise((done) => {
+    mend = done;
+  });
+  await one.clock.fastForward(12_000);
+  await expect(one.getByText('正在结算')).toBeVisible();
+  mend();
   await expect(other.getByTestId('rival-score')).toHaveText(score);
-  await page.clock.resume();
+  for (const { clock } of [one, other]) await clock.resume();
   await Promise.all([result(one, '胜利'), result(other, '失败')]);
 });
 
