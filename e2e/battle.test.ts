@@ -139,11 +139,11 @@ test('two people see the same fight and the same end, though a connection breaks
   const one = await open({ as: '阿飞', stored: rulesRead });
   const other = await open({ as: '小编', stored: rulesRead, another: true });
   await meet(one, other);
-  for (const page of [one, other]) await progress(page, '1/2');
+  // A question stands for eleven seconds, however busy the machine.
+  await Promise.all([progress(one, '1/2'), progress(other, '1/2')]);
 
   await line.cut();
-  await answer(one, answers, true);
-  await answer(other, answers, false);
+  await Promise.all([answer(one, answers, true), answer(other, answers, false)]);
   const score = (await one.getByTestId('own-score').textContent()) ?? '';
   await one.waitForTimeout(1000);
   await expect(other.getByTestId('rival-score')).toHaveText('0');
@@ -153,8 +153,9 @@ test('two people see the same fight and the same end, though a connection breaks
   expect(await scores(one)).toEqual([score, '0']);
   expect(await scores(other)).toEqual(['0', score]);
 
-  for (const page of [one, other]) await page.getByText('继续答题挑战').tap();
-  for (const page of [one, other]) await progress(page, '2/2');
+  // To whoever searches alone for three seconds somebody else may come.
+  await Promise.all([one, other].map((page) => page.getByText('继续答题挑战').tap()));
+  await Promise.all([progress(one, '2/2'), progress(other, '2/2')]);
   await Promise.all([result(one, '平局'), result(other, '平局')]);
 });
 
