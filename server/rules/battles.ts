@@ -130,12 +130,16 @@ export function match(user: User, rival: User) {
   return battle;
 }
 
+/** Who has waited longest for a rival like him. */
+const waitingFor = (user: User) =>
+  [...db.challengers].find(
+    (one) => one !== user && isConnected(one) && !hasBlocked(one, user) && !hasBlocked(user, one),
+  );
+
 /** Looks for a rival: the one who has waited longest, or whoever comes next. */
 export function challenge(user: User): Battle | null {
   if (db.challengers.has(user) || blockingBattle(user)) return null;
-  const rival = [...db.challengers].find(
-    (one) => isConnected(one) && !hasBlocked(one, user) && !hasBlocked(user, one),
-  );
+  const rival = waitingFor(user);
   if (rival) return match(rival, user);
   db.challengers.add(user);
   db.challenges.set(user, (db.challenges.get(user) ?? 0) + 1);
@@ -191,6 +195,9 @@ export function leave(user: User) {
 
 /** Tells a player who is back what he may have missed. */
 export function catchUp(user: User) {
+  // Nobody could meet him while he was away.
+  const waiting = db.challengers.has(user) && waitingFor(user);
+  if (waiting) return void match(waiting, user);
   const battle = battlesOf(user).at(-1);
   if (!battle || hasRobot(battle) || battle.left === user || battle.finished.has(user)) return;
   if (Date.now() >= endOf(battle)) return;

@@ -168,6 +168,11 @@ test('nobody meets whose phone has gone during his search; in development nobody
   await until(() => players.size === 1);
   await search(fei);
   assert.equal(db.challengers.size, 2);
+  // He was away for a moment only.
+  ming.socket.connect();
+  await Promise.all([ming, fei].map((who) => who.hears('game.new.game')));
+  db.battles.clear();
+  fei.heard.length = 0;
 
   // All but one could be somebody's.
   const [free, ...others] = db.users.list(({ phone, avatar }) => !phone && !!avatar);
