@@ -172,12 +172,13 @@ test('a search that never went out doesn’t begin while the robot is on its way
   expect([store.matching, mockWire.sendBuffer]).toEqual([true, []]);
 });
 
-test('a connection that was given up is opened again by the next search and the next total', () => {
+test('a connection that was given up is opened again by the next search, the next total and the end', () => {
   const store = open();
   mockWire.connect.mockClear();
   store.matchGame();
   expect(mockWire.connect).not.toHaveBeenCalled();
-  for (const act of [store.matchGame, () => store.calculateScore(10)]) {
+  for (const act of [store.matchGame, () => store.calculateScore(10), store.gameOver]) {
+    mockWire.connected = false;
     mockWire.connect.mockClear();
     mockWire.io.emit('reconnect_failed');
     act();

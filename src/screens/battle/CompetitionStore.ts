@@ -208,6 +208,7 @@ export class CompetitionStore {
   /** While the connection is down the end would overtake the own total. */
   private async totalArrives(): Promise<void> {
     if (this.socket?.connected) return;
+    this.submitScore();
     const isTold = () => !this.socket || this.toldScore === this.score[0];
     await when(isTold, { timeout: TOTAL_TIME }).catch(() => null);
   }
