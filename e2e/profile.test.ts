@@ -179,6 +179,19 @@ for (const [what, untold] of [
     expect(infos).toMatchObject([{ data: { gender: 1, introduction: '答题使我快乐，提现使我更快乐' } }]);
   });
 
+test('a signature that was emptied on another phone stays empty', async ({ open, server, intercept }) => {
+  const infos = await intercept('SetUserInfoMutation');
+  const page = await open({ as: '小明' });
+  await server.send('SetUserInfoMutation', { data: { introduction: '' } }, '小明');
+  await openProfile(page);
+  await expect(page.getByText('快去完善个人资料吧')).toBeVisible();
+  await page.getByTestId('edit-profile').tap();
+  await page.getByRole('radio', { name: '女' }).tap();
+  await page.getByText('保存修改').tap();
+  await expect(page.getByText('修改成功')).toBeVisible();
+  expect(infos).toMatchObject([{ data: { gender: 1, introduction: '' } }]);
+});
+
 test('a gender that the server fails to tell outlasts the end of a signature, which stays empty', async ({
   open,
   page,

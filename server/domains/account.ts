@@ -64,7 +64,7 @@ function changeProfile(
   if ([...(introduction ?? '')].length > 20) throw refuse('签名最多20个字');
   if (newName) user.name = newName;
   if (gender != null) user.gender = gender;
-  if (introduction !== undefined) user.introduction = introduction || null;
+  if (introduction !== undefined) user.introduction = introduction;
   if (birthday !== undefined) user.birthday = birthday || null;
   if (age !== undefined) user.age = age;
   return user;
