@@ -318,23 +318,20 @@ test('on a slow line the first visit shows what the app knows, and no zeros for 
   await expect(page.getByTestId('withdraw-0.8')).toBeVisible();
 });
 
-test('points that have come since the last visit count at once', async ({ open, intercept, hold }) => {
-  let isFirst = true;
-  await intercept('WithdrawInfoQuery', {
-    when: () => isFirst,
-    answer: ({ me }) => ({ me: me && { ...me, gold: 10 } }),
-  });
+test('points that have come since the last visit count at once', async ({
+  open,
+  server,
+  intercept,
+  hold,
+}) => {
+  const { me } = await server.send('WithdrawInfoQuery', {}, '小明');
   const sent = await intercept('CreateWithdrawMutation');
-  const page = await open({ as: '小明' });
-  await openRoute(page, 'Withdraw');
-  const wallet = page.getByTestId('wallet');
-  await expect(wallet.getByText('10', { exact: true })).toBeVisible();
-  isFirst = false;
   await hold('WithdrawInfoQuery');
-  await page.goBack();
+  const lastVisit = { user: String(me?.id), value: { ...me, gold: 10 } };
+  const page = await open({ as: '小明', stored: { withdrawCache: lastVisit } });
   await page.getByTestId('tab-Profile').tap();
   await page.getByText('我的钱包').tap();
-  await expect(wallet.getByText('6000')).toBeVisible();
+  await expect(page.getByTestId('wallet').getByText('6000')).toBeVisible();
   await page.getByTestId('withdraw-0.5').tap();
   await withdraw(page);
   await expect.poll(() => sent).toHaveLength(1);
